@@ -1,0 +1,5 @@
+export { Box, type BoxProps } from './Box'
+export { Grid, Row } from './grid'
+export { Bleed, Circle, Divider } from './shapes'
+export { Text, type TextProps } from './Text'
+export { ThemeProvider, useTheme } from './theme'
