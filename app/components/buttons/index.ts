@@ -1,0 +1,2 @@
+export { Button as NewButton, type ButtonPreset } from './Button'
+export { GenericButton as Button } from './GenericButton'

@@ -1,0 +1,89 @@
+import type { ComponentProps, ReactElement } from 'react'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+
+import { Button } from '@/components/buttons/Button'
+import { Icon } from '@/components/icons'
+import { Box, Grid, Row, Text, type TextProps } from '@/components/primitives'
+import { spacing } from '@/components/theme'
+
+type IconProps = Partial<ComponentProps<typeof Icon>>
+type CellProps = ComponentProps<typeof Row>
+
+type HeaderProps = {
+  /** The name of an icon, drawn as a button, or an element. */
+  leftItem?: string | ReactElement
+  rightItem?: string | ReactElement
+  onLeftPress?: () => void
+  onRightPress?: () => void
+  leftIconProps?: IconProps
+  rightIconProps?: IconProps
+  leftProps?: CellProps
+  rightProps?: CellProps
+  headerText?: string | ReactElement
+  titleProps?: TextProps
+  headerTextStyle?: StyleProp<TextStyle>
+  style?: StyleProp<ViewStyle>
+}
+
+export function Header({
+  leftItem,
+  rightItem,
+  onLeftPress,
+  onRightPress,
+  leftIconProps,
+  rightIconProps,
+  leftProps,
+  rightProps,
+  headerText = '',
+  titleProps,
+  headerTextStyle,
+  style,
+}: HeaderProps) {
+  return (
+    <Grid px="m" py={20} alignVertical="center" justifyContent="flex-start" style={style}>
+      <Row width="content" {...leftProps}>
+        <SideItem item={leftItem} onPress={onLeftPress} iconProps={leftIconProps} />
+      </Row>
+      <Row flex={1} alignItems="center" justifyContent="center">
+        {typeof headerText === 'string' ? (
+          <Text
+            role="heading"
+            variant="header-h1-24-bold"
+            textAlign="center"
+            style={headerTextStyle}
+            {...titleProps}
+          >
+            {headerText}
+          </Text>
+        ) : (
+          headerText
+        )}
+      </Row>
+      <Row width="content" {...rightProps}>
+        <SideItem item={rightItem} onPress={onRightPress} iconProps={rightIconProps} />
+      </Row>
+    </Grid>
+  )
+}
+
+type SideItemProps = {
+  item?: string | ReactElement
+  onPress?: () => void
+  iconProps?: IconProps
+}
+
+function SideItem({ item, onPress, iconProps }: SideItemProps) {
+  // Keeps the title in the middle.
+  if (!item) return <Box width={spacing.larger} height={spacing.larger} />
+  if (typeof item !== 'string') return item
+
+  const icon = <Icon name={item} size={spacing.larger + spacing.tiny} {...iconProps} />
+  const label = item.includes('back') ? 'Back' : item.replaceAll('-', ' ')
+  return onPress ? (
+    <Button preset="link" aria-label={label} onPress={() => onPress()}>
+      {icon}
+    </Button>
+  ) : (
+    icon
+  )
+}
