@@ -1,0 +1,3 @@
+export const MISC_ACTION_TYPES = {
+  SAVE_VIDEO: 'misc/SAVE_VIDEO',
+} as const

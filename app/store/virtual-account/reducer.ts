@@ -1,0 +1,57 @@
+import { sliceReducer } from '@/store/slice-reducer'
+
+import { VIRTUAL_ACCOUNT_ACTION_TYPES } from './types'
+
+/** The answers of the account request, kept until it is sent. Dates are ISO 8601, in UTC. */
+export type VirtualAccountRequestForm = {
+  documentNumber: string
+  issuanceCountry: string
+  issuanceDate: string
+  expiryDate: string
+  userCountry: string
+  state: string
+  city: string
+  street: string
+  houseNumber: string
+  zipCode: string
+  birthDate: string
+  incomeBand: string
+  occupation: string
+  nationality: string
+  sourceOfIncome: string
+  employmentStatus: string
+  accountDesignation: string
+  /** Whose answers they are; missing until some are saved. */
+  ownerId?: number | string
+}
+
+type VirtualAccountState = { requestDetails: VirtualAccountRequestForm }
+
+export const initialState: VirtualAccountState = {
+  requestDetails: {
+    documentNumber: '',
+    issuanceCountry: '',
+    issuanceDate: '',
+    expiryDate: '',
+    userCountry: '',
+    state: '',
+    city: '',
+    street: '',
+    houseNumber: '',
+    zipCode: '',
+    birthDate: '',
+    incomeBand: '',
+    occupation: '',
+    nationality: '',
+    sourceOfIncome: '',
+    employmentStatus: '',
+    accountDesignation: '',
+  },
+}
+
+export const virtualAccountReducer = sliceReducer(initialState, {
+  [VIRTUAL_ACCOUNT_ACTION_TYPES.SAVE_REQUEST_DETAILS]: (
+    _,
+    { payload }: { payload: VirtualAccountState },
+  ) => ({ requestDetails: payload.requestDetails }),
+})

@@ -1,0 +1,3 @@
+export const VIRTUAL_ACCOUNT_ACTION_TYPES = {
+  SAVE_REQUEST_DETAILS: 'virtual_account/SAVE_REQUEST_DETAILS',
+} as const
