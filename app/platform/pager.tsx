@@ -1,0 +1,42 @@
+import type { ReactElement, ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { TabBar, type TabBarProps, TabView } from 'react-native-tab-view'
+
+export type PagerRoute = { key: string; title: string }
+
+/** What `renderTabBar` receives and `PagerTabBar` needs. */
+export type PagerBarProps<Route extends PagerRoute> = Pick<
+  TabBarProps<Route>,
+  'jumpTo' | 'layout' | 'navigationState' | 'options' | 'position'
+>
+
+type Props<Route extends PagerRoute> = {
+  routes: Route[]
+  index: number
+  onIndexChange: (index: number) => void
+  renderScene: (props: { route: Route; jumpTo: (key: string) => void }) => ReactNode
+  renderTabBar: (props: PagerBarProps<Route>) => ReactElement
+  /** Spares the pages a first layout without a width. */
+  initialWidth?: number
+  swipeEnabled?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Pages side by side under a tab bar, changed by a swipe or by the tabs. */
+export function Pager<Route extends PagerRoute>({
+  routes,
+  index,
+  initialWidth = 0,
+  ...props
+}: Props<Route>) {
+  return (
+    <TabView
+      navigationState={{ routes, index }}
+      initialLayout={{ width: initialWidth }}
+      {...props}
+    />
+  )
+}
+
+/** `onTabPress` may call `preventDefault` to stay on the page. */
+export const PagerTabBar = TabBar
