@@ -27,6 +27,12 @@ export function sliceReducer<State extends object>(
   }
 }
 
+/** A handler that replaces a field by the one of the same name in the action. */
+export const replace =
+  <Field extends string>(field: Field) =>
+  (_: unknown, action: Record<Field, never>) =>
+    ({ [field]: action[field] }) as Record<Field, never>
+
 const STATUS_BY_ENDING: Record<string, RequestStatus> = {
   REQUEST: 'pending',
   SUCCESS: 'success',

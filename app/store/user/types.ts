@@ -1,4 +1,4 @@
-/** Some values are misspelt or lack the prefix: they stay, as other code may look for them. */
+/** Four values do not follow their names. */
 export const USER_ACTION_TYPES = {
   UPDATE_USER: 'UPDATE_USER',
   SIGN_UP_REQUEST: 'user/SIGN_UP_REQUEST',

@@ -1,0 +1,65 @@
+import type { ChallengeFundRequest, JoinedChallenge, Leaderboard } from '@/api/types/challenges'
+import type { ChallengeBreakdownPeriod, UserPlan } from '@/api/types/plans'
+import { progressOf, sliceReducer } from '@/store/slice-reducer'
+import type { RequestStatus } from '@/store/types'
+
+import { CHALLENGE_TYPES } from './types'
+
+type ChallengeState = {
+  /** Of the challenge that was looked at last, as is the leaderboard. */
+  breakdown: ChallengeBreakdownPeriod[]
+  requestStatus: RequestStatus
+  challenges: JoinedChallenge[]
+  leaderboard: Leaderboard
+}
+
+export const initialState: ChallengeState = {
+  breakdown: [],
+  requestStatus: 'idle',
+  challenges: [],
+  leaderboard: { leaderboard: [], totalRegistered: 0 },
+}
+
+export const challengeReducer = sliceReducer<ChallengeState>(
+  initialState,
+  {
+    [CHALLENGE_TYPES.GET_BREAKDOWN_SUCCESS]: (
+      _,
+      { data }: { data: ChallengeBreakdownPeriod[] },
+    ) => ({ breakdown: data }),
+    [CHALLENGE_TYPES.FUND_CHALLENGE_SUCCESS]: (
+      { breakdown },
+      { data: funded }: { data: ChallengeFundRequest['periods'] },
+    ) => ({
+      breakdown: breakdown.map((month) => {
+        const payment = funded.find(({ period }) => period === month.period)
+        return payment
+          ? { ...month, netFunded: Number(month.netFunded ?? 0) + Number(payment.amount) }
+          : month
+      }),
+    }),
+    [CHALLENGE_TYPES.GET_LEADERBOARD_SUCCESS]: (
+      _,
+      { leaderboardData }: { leaderboardData: Leaderboard },
+    ) => ({ leaderboard: leaderboardData }),
+    [CHALLENGE_TYPES.GET_JOINED_CHALLENGES_SUCCESS]: (
+      _,
+      { data }: { data: JoinedChallenge[] },
+    ) => ({
+      challenges: data,
+    }),
+    [CHALLENGE_TYPES.LISTEN_JOIN_CHALLENGE_SUCCESS]: (
+      { challenges },
+      { data: plan }: { data: UserPlan },
+    ) => ({
+      challenges: [...challenges, { challenge: { planName: plan.name }, challengePlan: plan }],
+    }),
+    [CHALLENGE_TYPES.LISTEN_DELETE_CHALLENGE_SUCCESS]: (
+      { challenges },
+      { plan }: { plan: UserPlan },
+    ) => ({ challenges: challenges.filter(({ challengePlan }) => challengePlan.id !== plan.id) }),
+  },
+  progressOf(CHALLENGE_TYPES, {
+    except: ['LISTEN_JOIN_CHALLENGE_SUCCESS', 'LISTEN_DELETE_CHALLENGE_SUCCESS'],
+  }),
+)
