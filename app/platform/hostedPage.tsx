@@ -1,0 +1,68 @@
+import { useRef, useState } from 'react'
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import { WebView } from 'react-native-webview'
+
+import { colors, spacing, textVariants } from '@/components/theme/tokens'
+import { typeface } from '@/components/theme/typeface'
+
+import { PanelButton } from './PanelButton'
+
+type Props = {
+  /** Read once: a change in the middle of a payment must not load the page again. */
+  source: { uri: string; method?: 'POST'; body?: string }
+  color?: string
+  /** Tells the address at which the provider hands the user back. It is not loaded. */
+  isEnd: (url: string) => boolean
+  onEnd: (url: string) => void
+  /** `wasOpen` tells that the user may have paid before the page failed. */
+  onFail: (wasOpen: boolean) => void
+}
+
+/** A payment provider's own page. An empty address, from a build without one, shows as a failure. */
+export function HostedPage({ source, color = colors.primary, isEnd, onEnd, onFail }: Props) {
+  const [firstSource] = useState(source)
+  const wasOpen = useRef(false)
+  const hasEnded = useRef(false)
+
+  const failure = (
+    <View style={[StyleSheet.absoluteFill, styles.cover]}>
+      <Text style={styles.text}>We couldn’t open the payment page</Text>
+      <PanelButton text="Close" look="secondary" onPress={() => onFail(wasOpen.current)} />
+    </View>
+  )
+  if (!firstSource.uri) return failure
+
+  const handleNavigation = ({ url }: { url: string }) => {
+    if (!isEnd(url)) return true
+    if (!hasEnded.current) onEnd(url)
+    hasEnded.current = true
+    return false
+  }
+
+  return (
+    <WebView
+      source={firstSource}
+      startInLoadingState
+      renderLoading={() => <ActivityIndicator style={StyleSheet.absoluteFill} color={color} />}
+      renderError={() => failure}
+      onLoad={() => {
+        wasOpen.current = true
+      }}
+      onShouldStartLoadWithRequest={handleNavigation}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    padding: spacing.l,
+    gap: spacing.l,
+    justifyContent: 'center',
+    backgroundColor: colors.background,
+  },
+  text: {
+    ...typeface(textVariants['body-15-regular']),
+    color: colors['neutral-dark-mode'],
+    textAlign: 'center',
+  },
+})
