@@ -1,0 +1,138 @@
+import type { ComponentProps, ReactNode } from 'react'
+import {
+  type DimensionValue,
+  ScrollView,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { Button } from '@/components/buttons/Button'
+import { Header } from '@/components/header-bar/Header'
+import { Icon } from '@/components/icons'
+import { Box, Touchable } from '@/components/primitives'
+import { Sheet } from '@/platform/sheet'
+
+/** As tall as its content where no height is given. */
+const HEIGHTS = {
+  bottomSheet: '25%',
+  partialHalf: '40%',
+  halfScreen: '50%',
+  partialFull: '80%',
+  fullScreen: '100%',
+  content: undefined,
+  fixedHeight: undefined,
+} as const
+
+type ModalButton = Pick<
+  ComponentProps<typeof Button>,
+  'preset' | 'onPress' | 'isLoading' | 'disabled' | 'textStyle'
+> & { text: string }
+
+type DynamicModalProps = Pick<
+  ComponentProps<typeof Sheet>,
+  'animationIn' | 'animationOut' | 'avoidKeyboard'
+> & {
+  isModalOpen: boolean
+  /** Called by the close icon, the back button and a tap on the backdrop. */
+  toggleModalVisibility: () => void
+  /** Once the sheet has left the screen, whatever closed it. */
+  onDismiss?: () => void
+  type?: keyof typeof HEIGHTS
+  /** For the type "fixedHeight". */
+  height?: DimensionValue
+  headerText?: string
+  hideHeader?: boolean
+  headerStyle?: StyleProp<ViewStyle>
+  headerTextStyle?: StyleProp<TextStyle>
+  /** Stands between the title and the content. */
+  customHeader?: ReactNode
+  children?: ReactNode
+  showVerticalScrollIndicator?: boolean
+  buttons?: ModalButton[]
+  buttonStyle?: StyleProp<ViewStyle>
+  animationInDuration?: number
+  animationOutDuration?: number
+  disableBackDropPress?: boolean
+}
+
+/** A sheet at the foot of the screen whose content scrolls. */
+export function DynamicModal({
+  isModalOpen,
+  toggleModalVisibility,
+  onDismiss,
+  type = 'partialFull',
+  height,
+  headerText = '',
+  hideHeader = false,
+  headerStyle,
+  headerTextStyle,
+  customHeader,
+  children,
+  showVerticalScrollIndicator,
+  buttons = [],
+  buttonStyle,
+  animationInDuration = 700,
+  animationOutDuration = 700,
+  disableBackDropPress = false,
+  ...sheetProps
+}: DynamicModalProps) {
+  const insets = useSafeAreaInsets()
+  const close = () => toggleModalVisibility()
+  const isFull = type === 'fullScreen'
+  const corner = isFull ? 0 : 20
+
+  return (
+    <Sheet
+      visible={isModalOpen}
+      aria-label={headerText}
+      backdropColor="#71879C64"
+      inDuration={animationInDuration}
+      outDuration={animationOutDuration}
+      onBack={close}
+      onBackdrop={disableBackDropPress ? undefined : close}
+      onHidden={onDismiss}
+      {...sheetProps}
+    >
+      <Box
+        bg="background"
+        px={16}
+        pt={isFull ? Math.max(25, insets.top) : 25}
+        pb={Math.max(25, insets.bottom + 10)}
+        borderTopLeftRadius={corner}
+        borderTopRightRadius={corner}
+        height={type === 'fixedHeight' ? height : HEIGHTS[type]}
+        maxHeight="100%"
+      >
+        {!isFull && !hideHeader && (
+          <Header
+            leftItem={
+              <Touchable aria-label="Close" hitSlop={8} onPress={close}>
+                <Icon name="close-icon-bold" size={36} />
+              </Touchable>
+            }
+            headerText={headerText}
+            titleProps={{ variant: 'header-h2-20-medium', px: 5 }}
+            headerTextStyle={headerTextStyle}
+            style={[{ paddingHorizontal: 0, paddingVertical: 0 }, headerStyle]}
+          />
+        )}
+        {customHeader}
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={showVerticalScrollIndicator}
+        >
+          {children}
+        </ScrollView>
+        {buttons.map((button, position) => (
+          <Button
+            key={`${position}-${button.text}`}
+            {...button}
+            style={[{ marginTop: 12 }, buttonStyle]}
+          />
+        ))}
+      </Box>
+    </Sheet>
+  )
+}
