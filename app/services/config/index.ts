@@ -1,0 +1,2 @@
+export { AppConstants } from './AppConstants'
+export { EnvConfig } from './EnvConfig'
