@@ -1,0 +1,40 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+
+import { Button } from '@/components/buttons/Button'
+import { Box, Text } from '@/components/primitives'
+import { extractErrorMessage } from '@/services/helpers/requests'
+
+import { ErrorIcon } from './ErrorIcon'
+
+type RetryProps = {
+  text?: string
+  /** The failure, whose message is shown when there is no text. */
+  error?: unknown
+  onRetry: () => void
+  buttonText?: string
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** Stands in place of content that could not be loaded. */
+export function Retry({
+  text,
+  error,
+  onRetry,
+  buttonText = 'Tap to retry',
+  containerStyle,
+}: RetryProps) {
+  return (
+    <Box width="100%" alignItems="center" justifyContent="center" style={containerStyle}>
+      <ErrorIcon />
+      <Text variant="body-13-regular" color="soft-tect" textAlign="center" mt={5} px="m">
+        {text || extractErrorMessage(error)}
+      </Text>
+      <Button
+        preset="secondary"
+        text={buttonText}
+        style={{ marginTop: 9 }}
+        onPress={() => onRetry()}
+      />
+    </Box>
+  )
+}
