@@ -65,5 +65,8 @@ export const resetLoginState = () => ({ type: USER_ACTION_TYPES.RESET_LOGIN_STAT
 
 export const clearToken = () => ({ type: USER_ACTION_TYPES.CLEAR_TOKEN })
 
-/** Empties all that is not kept for the next sign-in. */
+/** For signing out. What the next sign-in needs stays: the profile, among others. */
 export const clearReduxStore = () => ({ type: USER_ACTION_TYPES.CLEAR_REDUX_STORE })
+
+/** For an account that is gone: nothing of the user may be saved again. They stay signed in. */
+export const forgetUser = () => ({ type: USER_ACTION_TYPES.FORGET_USER })

@@ -1,0 +1,62 @@
+import { configureStore, isAction, type Middleware } from '@reduxjs/toolkit'
+import { persistReducer, persistStore } from 'redux-persist'
+
+import { quietly } from '@/platform/quietly'
+import { textStorage } from '@/platform/textStorage'
+
+import { rootReducer } from './root-reducer'
+import type { RootState } from './types'
+import { USER_ACTION_TYPES } from './user/types'
+
+/** For tests: a store that saves nothing. */
+export const createStore = () =>
+  configureStore({
+    reducer: rootReducer,
+    middleware: (defaults) => defaults(WITHOUT_CHECKS),
+  })
+
+/** A store that begins with what the last one saved. */
+export function createSavedStore() {
+  const reducer = persistReducer<RootState>(
+    {
+      key: 'root',
+      whitelist: ['user', 'misc', 'virtualAccount'],
+      storage: {
+        getItem: textStorage.get,
+        setItem: textStorage.set,
+        removeItem: textStorage.remove,
+      },
+      transforms: [{ in: withoutToken, out: (slice) => slice }],
+      stateReconciler: restore,
+    },
+    rootReducer,
+  )
+  const store = configureStore({
+    reducer,
+    middleware: (defaults) => defaults(WITHOUT_CHECKS).concat(removeSavedState),
+  })
+  return { store, persistor: persistStore(store) }
+}
+
+/** Errors stand in the store as they were caught: they are neither plain nor unchanging. */
+const WITHOUT_CHECKS = { serializableCheck: false, immutableCheck: false }
+
+/** The signed-in marker is the session's token, which is kept in the keychain alone. */
+const withoutToken = (slice: object, name: string | number | symbol) =>
+  name === 'user' ? { ...slice, token: null } : slice
+
+/** Slices are replaced as a whole. What is no record is damaged and counts as absent. */
+function restore(saved: Record<string, unknown>, _: RootState, initial: RootState): RootState {
+  const readable = Object.entries(saved).filter(([, slice]) => slice && typeof slice === 'object')
+  const state = { ...initial, ...Object.fromEntries(readable) }
+  return { ...state, user: { ...state.user, token: null } }
+}
+
+const removeSavedState: Middleware = () => (next) => (action) => {
+  if (isAction(action) && action.type === USER_ACTION_TYPES.CLEAR_REDUX_STORE) {
+    quietly(() => textStorage.remove('persist:root'))
+  }
+  return next(action)
+}
+
+export const { store, persistor } = createSavedStore()
