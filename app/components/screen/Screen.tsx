@@ -1,0 +1,100 @@
+import type { ReactNode, RefObject } from 'react'
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  type ScrollViewProps,
+  StatusBar,
+  type StatusBarProps,
+  StyleSheet,
+  View,
+} from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { useTheme } from '@/components/primitives'
+
+import { useScrollLabel } from './useScrollLabel'
+
+type ScreenProps = Pick<
+  ScrollViewProps,
+  | 'children'
+  | 'style'
+  | 'testID'
+  // These are for a page that scrolls.
+  | 'refreshControl'
+  | 'onScroll'
+  | 'scrollEventThrottle'
+  | 'keyboardShouldPersistTaps'
+> & {
+  preset?: 'scroll' | 'fixed'
+  /** Stand above and below the content and do not scroll. */
+  header?: ReactNode
+  footer?: ReactNode
+  backgroundColor?: string
+  /** For a frame inside another, which keeps clear of the status bar already. */
+  unsafe?: boolean
+  statusBar?: StatusBarProps['barStyle']
+  statusBarProps?: StatusBarProps
+  innerRef?: RefObject<ScrollView | null>
+  /** Needs `innerRef`. */
+  showScrollLabel?: boolean
+}
+
+export function Screen({
+  preset = 'fixed',
+  header,
+  footer,
+  children,
+  style,
+  testID,
+  backgroundColor,
+  unsafe = false,
+  statusBar = 'dark-content',
+  statusBarProps,
+  innerRef,
+  showScrollLabel = false,
+  keyboardShouldPersistTaps = 'handled',
+  onScroll,
+  ...scrollProps
+}: ScreenProps) {
+  const { colors } = useTheme()
+  const insets = useSafeAreaInsets()
+  const { renderIndicator, handleScroll, sizeHandlers } = useScrollLabel({
+    scrollRef: innerRef,
+    showScrollLabel,
+  })
+  const isScrolling = preset === 'scroll'
+
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.select({ ios: 'padding', android: isScrolling ? 'height' : undefined })}
+      style={[styles.frame, { backgroundColor: backgroundColor ?? colors.background }]}
+    >
+      <StatusBar barStyle={statusBar} {...statusBarProps} />
+      <View testID={testID} style={[styles.frame, !unsafe && { paddingTop: insets.top }]}>
+        {header}
+        {isScrolling ? (
+          <View style={styles.frame}>
+            <ScrollView
+              ref={innerRef}
+              contentContainerStyle={style}
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+              onScroll={onScroll}
+              {...(showScrollLabel && { onScroll: handleScroll(onScroll), ...sizeHandlers })}
+              {...scrollProps}
+            >
+              {children}
+            </ScrollView>
+            {showScrollLabel && renderIndicator}
+          </View>
+        ) : (
+          <View style={[styles.frame, style]}>{children}</View>
+        )}
+        {footer}
+      </View>
+    </KeyboardAvoidingView>
+  )
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1 } })
