@@ -1,0 +1,43 @@
+import axios, { AxiosError, AxiosHeaders, type AxiosInstance, type AxiosResponse } from 'axios'
+
+import { EnvConfig } from '@/services/config'
+
+import { useAuthentication, useDeviceInfo } from './request-headers'
+
+/** For the older API. */
+export const apiClient = withUserAndDevice(createClient(EnvConfig.API_BASE_URL))
+/** For the newer API. */
+export const newApiClient = withUserAndDevice(createClient(EnvConfig.NEW_API_BASE_URL))
+
+function withUserAndDevice(client: AxiosInstance) {
+  client.interceptors.request.use(useAuthentication)
+  client.interceptors.request.use(useDeviceInfo)
+  return client
+}
+
+/** For a call that must not tell who the user is; all others take one of the clients above. */
+export function createClient(baseURL: string) {
+  const client = axios.create({ baseURL, timeout: 60_000 })
+  client.interceptors.response.use(refuseGarbage)
+  client.interceptors.response.use(undefined, forgetRequest)
+  return client
+}
+
+/** A hotel's sign-in page, say, comes with status 200 too. */
+function refuseGarbage(response: AxiosResponse<unknown>) {
+  const isJson = typeof response.data !== 'string' || response.data === ''
+  if (isJson) return response
+  throw new AxiosError("The server's answer cannot be read")
+}
+
+/** Failures are reported and stored: what was sent, PIN and token included, must not go along. */
+function forgetRequest({ message, code, response }: AxiosError) {
+  const answer = response && {
+    status: response.status,
+    statusText: response.statusText,
+    data: response.data,
+    headers: {},
+    config: { headers: new AxiosHeaders() },
+  }
+  return Promise.reject(new AxiosError(message, code, undefined, undefined, answer))
+}
