@@ -2,6 +2,7 @@ import { textStorage } from '@/platform/textStorage'
 
 import { createSavedStore, createStore } from './index'
 import { showNotification } from './notification/actions'
+import type { AppDispatch } from './types'
 import {
   clearReduxStore,
   clearToken,
@@ -13,9 +14,7 @@ import {
 import { initialState as nobody } from './user/reducer'
 import { VIRTUAL_ACCOUNT_ACTION_TYPES } from './virtual-account/types'
 
-type Dispatch = ReturnType<typeof createStore>['dispatch']
-
-function signInAsAda(dispatch: Dispatch) {
+function signInAsAda({ dispatch }: { dispatch: AppDispatch }) {
   dispatch(setUserId(1))
   dispatch(setToken({ token: 'sess_1_1' }))
   dispatch(updateUser({ firstName: 'Ada' }))
@@ -32,17 +31,17 @@ async function startApp() {
     persistor.subscribe(check)
     check()
   })
-  return { ...store, save: persistor.flush }
+  return { store, save: () => persistor.flush() }
 }
 
 test('the next start knows the user, but neither their token nor what else was loaded', async () => {
-  const before = await startApp()
-  signInAsAda(before.dispatch)
-  before.dispatch(showNotification('Done', 'It worked', 'success'))
-  await before.save()
+  const { store, save } = await startApp()
+  signInAsAda(store)
+  store.dispatch(showNotification('Done', 'It worked', 'success'))
+  await save()
 
   expect(await textStorage.get('persist:root')).not.toContain('sess_1_1')
-  const { user, virtualAccount, notification } = (await startApp()).getState()
+  const { user, virtualAccount, notification } = (await startApp()).store.getState()
   expect(user).toMatchObject({ userId: 1, token: null, user: { firstName: 'Ada' } })
   expect(virtualAccount.requestDetails).toEqual({ documentNumber: 'A123' })
   expect(notification.showNotif).toBe(false)
@@ -52,47 +51,50 @@ test.each(['no JSON', 'null', '"text"', '{"user":"{"}', '{"user":"null","misc":"
   'the app starts afresh when %s is stored',
   async (text) => {
     await textStorage.set('persist:root', text)
-    expect((await startApp()).getState()).toMatchObject(createStore().getState())
+    expect((await startApp()).store.getState()).toMatchObject(createStore().getState())
   },
 )
 
 test('signing out keeps what the next sign-in needs, also on the phone', async () => {
-  const { dispatch, getState, save } = await startApp()
-  signInAsAda(dispatch)
-  dispatch(showNotification('Done', 'It worked', 'success'))
+  const { store, save } = await startApp()
+  signInAsAda(store)
+  store.dispatch(showNotification('Done', 'It worked', 'success'))
   await save()
-  const { user, virtualAccount } = getState()
+  const { user, virtualAccount } = store.getState()
 
-  dispatch(clearToken())
-  dispatch(clearReduxStore())
-  expect(getState()).toMatchObject({
+  store.dispatch(clearToken())
+  store.dispatch(clearReduxStore())
+  expect(store.getState()).toMatchObject({
     ...createStore().getState(),
     user: { ...user, token: null, requestStatus: 'idle' },
     virtualAccount,
   })
 
   await save()
-  expect((await startApp()).getState().user.user).toEqual({ firstName: 'Ada' })
+  expect((await startApp()).store.getState().user.user).toEqual({ firstName: 'Ada' })
 })
 
 test('the next person on the phone finds nothing of the last one', () => {
-  const { dispatch, getState } = createStore()
-  const { virtualAccount: noAnswers } = getState()
-  signInAsAda(dispatch)
-  dispatch(setUserId('1'))
-  expect(getState().user.user).toEqual({ firstName: 'Ada' })
+  const store = createStore()
+  const { virtualAccount: noAnswers } = store.getState()
+  signInAsAda(store)
+  store.dispatch(setUserId('1'))
+  expect(store.getState().user.user).toEqual({ firstName: 'Ada' })
 
   // The marker may be set before the id.
-  dispatch(setToken('sess_2_1'))
-  dispatch(setUserId(2))
-  expect(getState().user).toEqual({ ...nobody, token: 'sess_2_1', userId: 2 })
-  expect(getState().virtualAccount).toEqual(noAnswers)
+  store.dispatch(setToken('sess_2_1'))
+  store.dispatch(setUserId(2))
+  expect(store.getState().user).toEqual({ ...nobody, token: 'sess_2_1', userId: 2 })
+  expect(store.getState().virtualAccount).toEqual(noAnswers)
 })
 
 test('an account that is gone leaves nothing to save, but its last page stays open', () => {
-  const { dispatch, getState } = createStore()
-  const initial = getState()
-  signInAsAda(dispatch)
-  dispatch(forgetUser())
-  expect(getState()).toEqual({ ...initial, user: { ...nobody, token: { token: 'sess_1_1' } } })
+  const store = createStore()
+  const initial = store.getState()
+  signInAsAda(store)
+  store.dispatch(forgetUser())
+  expect(store.getState()).toEqual({
+    ...initial,
+    user: { ...nobody, token: { token: 'sess_1_1' } },
+  })
 })

@@ -12,7 +12,7 @@ import { USER_ACTION_TYPES } from './user/types'
 export const createStore = () =>
   configureStore({
     reducer: rootReducer,
-    middleware: (defaults) => defaults(WITHOUT_CHECKS),
+    middleware: (defaults) => defaults(CHECKS),
   })
 
 /** A store that begins with what the last one saved. */
@@ -33,13 +33,13 @@ export function createSavedStore() {
   )
   const store = configureStore({
     reducer,
-    middleware: (defaults) => defaults(WITHOUT_CHECKS).concat(removeSavedState),
+    middleware: (defaults) => defaults(CHECKS).concat(removeSavedState),
   })
   return { store, persistor: persistStore(store) }
 }
 
-/** Errors stand in the store as they were caught: they are neither plain nor unchanging. */
-const WITHOUT_CHECKS = { serializableCheck: false, immutableCheck: false }
+/** Errors stand in the store as they were caught, which is no plain data. */
+const CHECKS = { serializableCheck: false }
 
 /** The signed-in marker is the session's token, which is kept in the keychain alone. */
 const withoutToken = (slice: object, name: string | number | symbol) =>

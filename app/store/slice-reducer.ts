@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 
-import type { RequestStatus } from './types'
+import type { RequestStatus } from '@/services/helpers/requests'
 
 /** By action type: the fields that change. A handler names the fields that it reads of its action. */
 type Handlers<State> = Record<string, (state: State, action: never) => Partial<State>>

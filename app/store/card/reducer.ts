@@ -1,5 +1,5 @@
+import type { RequestStatus } from '@/services/helpers/requests'
 import { progressOf, replace, sliceReducer } from '@/store/slice-reducer'
-import type { RequestStatus } from '@/store/types'
 
 import { CARD_ACTION_TYPES } from './types'
 

@@ -1,7 +1,7 @@
 import type { ChallengeFundRequest, JoinedChallenge, Leaderboard } from '@/api/types/challenges'
 import type { ChallengeBreakdownPeriod, UserPlan } from '@/api/types/plans'
+import type { RequestStatus } from '@/services/helpers/requests'
 import { progressOf, sliceReducer } from '@/store/slice-reducer'
-import type { RequestStatus } from '@/store/types'
 
 import { CHALLENGE_TYPES } from './types'
 

@@ -1,7 +1,7 @@
 import type { LegacyFeed } from '@/api/types/content'
 import type { MetaPage } from '@/api/types/pages'
+import type { RequestStatus } from '@/services/helpers/requests'
 import { progressOf, replace, sliceReducer } from '@/store/slice-reducer'
-import type { RequestStatus } from '@/store/types'
 
 import { FeedsType } from './types'
 

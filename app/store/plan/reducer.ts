@@ -8,9 +8,9 @@ import type {
   PortfolioMix,
   UserPlan,
 } from '@/api/types/plans'
+import type { RequestStatus } from '@/services/helpers/requests'
 import { addPage } from '@/store/pages'
 import { progressOf, replace, sliceReducer } from '@/store/slice-reducer'
-import type { RequestStatus } from '@/store/types'
 
 import type * as actions from './actions'
 import { PLANS_ACTION_TYPES } from './types'

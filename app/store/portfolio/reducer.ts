@@ -1,6 +1,6 @@
 import type { ClassPortfolio, CompanyPortfolio, UserPlan } from '@/api/types/plans'
+import type { RequestStatus } from '@/services/helpers/requests'
 import { progressOf, replace, sliceReducer } from '@/store/slice-reducer'
-import type { RequestStatus } from '@/store/types'
 
 import { PORTFOLIO_TYPES } from './types'
 

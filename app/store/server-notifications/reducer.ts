@@ -1,8 +1,8 @@
 import type { ServerNotification } from '@/api/types/content'
 import type { MetaPage } from '@/api/types/pages'
+import type { RequestStatus } from '@/services/helpers/requests'
 import { addPage } from '@/store/pages'
 import { progressOf, sliceReducer } from '@/store/slice-reducer'
-import type { RequestStatus } from '@/store/types'
 
 import { ServerNotificationsTypes } from './types'
 

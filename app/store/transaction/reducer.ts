@@ -7,9 +7,9 @@ import type {
   Transaction,
 } from '@/api/types/money'
 import type { MetaPage } from '@/api/types/pages'
+import type { RequestStatus } from '@/services/helpers/requests'
 import { addPage } from '@/store/pages'
 import { progressOf, replace, sliceReducer } from '@/store/slice-reducer'
-import type { RequestStatus } from '@/store/types'
 
 import { TRANSACTION_ACTION_TYPES } from './types'
 

@@ -1,6 +1,6 @@
 import type { NextOfKinInfo, UserProfile } from '@/api/types/people'
+import type { RequestStatus } from '@/services/helpers/requests'
 import { progressOf, replace, sliceReducer } from '@/store/slice-reducer'
-import type { RequestStatus } from '@/store/types'
 
 import type * as actions from './actions'
 import { USER_ACTION_TYPES } from './types'

@@ -1,6 +1,6 @@
 import type { Amount, WalletInfo } from '@/api/types/money'
+import type { RequestStatus } from '@/services/helpers/requests'
 import { progressOf, replace, sliceReducer } from '@/store/slice-reducer'
-import type { RequestStatus } from '@/store/types'
 
 import { WALLET_ACTION_TYPES } from './types'
 
