@@ -1,0 +1,11 @@
+import { bodyOf } from '@/api/reply'
+import type { ServerNotification } from '@/api/types/content'
+import type { MetaPage } from '@/api/types/pages'
+import { apiClient } from '@/services/http'
+
+export const fetchUserNotification = async (offset: number) =>
+  bodyOf(
+    await apiClient.get<MetaPage<ServerNotification>>('/notifications', {
+      params: { $offset: offset },
+    }),
+  )

@@ -1,0 +1,81 @@
+import { path } from '@/api/path'
+import { bodyOf, demand, recordOf } from '@/api/reply'
+import type { Amount } from '@/api/types/money'
+import type { DataEnvelope, MetaPage } from '@/api/types/pages'
+import type {
+  AssetClassInfo,
+  PlanCreateRequest,
+  PortfolioCreateRequest,
+  UserPlan,
+} from '@/api/types/plans'
+import { extractErrorMessage } from '@/services/helpers/requests'
+import { apiClient } from '@/services/http'
+
+type PlanKey = { planId: number }
+
+const fetchPlanWith = async ({ planId }: PlanKey, $include: string) =>
+  recordOf(
+    await apiClient.get<DataEnvelope<UserPlan>>(path`/user-plans/${planId}`, {
+      params: { $include },
+    }),
+  )
+
+export const fetchPlanDetails = (plan: PlanKey) =>
+  fetchPlanWith(plan, 'portfolio.portfolio_mix.asset_class,user_portfolio.user_portfolio_mix')
+
+export const fetchPlanPortfolio = (plan: PlanKey) =>
+  fetchPlanWith(plan, 'user_portfolio.user_portfolio_mix')
+
+export const fetchPlans = async (offset: number) =>
+  bodyOf(
+    await apiClient.get<MetaPage<UserPlan>>('/user-plans', {
+      params: { $offset: offset, $limit: 10 },
+    }),
+  )
+
+export const fetchAssetClasses = async () =>
+  recordOf(await apiClient.get<DataEnvelope<AssetClassInfo[]>>('/asset-classes'))
+
+export const editPlan = async ({ planId, payload }: PlanKey & { payload: Partial<UserPlan> }) =>
+  recordOf(await apiClient.put<DataEnvelope<UserPlan>>(path`/user-plans/${planId}`, payload))
+
+export async function createPlan(request: PlanCreateRequest) {
+  const reply = await apiClient.post<DataEnvelope<UserPlan>>('/user-plans', request)
+  return { requestStatus: 'success' as const, plan: recordOf(reply) }
+}
+
+export async function createBuildWealthPlan(request: PortfolioCreateRequest) {
+  const reply = await apiClient.post<DataEnvelope<{ plan: UserPlan }>>('/user-portfolios', request)
+  return { requestStatus: 'success' as const, plan: demand(recordOf(reply).plan) }
+}
+
+/** Gives the plan if the server does: the money has moved in any case. */
+export async function fundPlan(request: { amount: number; userPlanId: number }) {
+  const { data } = await apiClient.post<{ success?: { plan?: UserPlan } } | null>(
+    '/wallets/transfer/plan',
+    request,
+  )
+  return data?.success?.plan ?? null
+}
+
+/** Never rejects. */
+export async function withdrawFromPlan({ planId, amount }: PlanKey & { amount: Amount }) {
+  try {
+    await apiClient.post(path`/user-plans/${planId}/withdraw-to-wallet`, { amount })
+  } catch (error) {
+    return { requestStatus: 'failed' as const, message: extractErrorMessage(error) }
+  }
+  return { requestStatus: 'success' as const }
+}
+
+/** Never rejects. */
+export async function deletePlan(planId: number) {
+  try {
+    await apiClient.delete(path`/user-plans/${planId}`, {
+      headers: { 'content-Type': 'application/json' },
+    })
+  } catch (error) {
+    return { requestStatus: 'failed' as const, message: extractErrorMessage(error) }
+  }
+  return { requestStatus: 'success' as const, message: 'Successfully deleted your plan' }
+}

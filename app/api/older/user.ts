@@ -1,0 +1,20 @@
+import { path } from '@/api/path'
+import { bodyOf } from '@/api/reply'
+import type { DataEnvelope } from '@/api/types/pages'
+import type { UserProfile } from '@/api/types/people'
+import { apiClient } from '@/services/http'
+
+/** The transaction PIN can be changed, but is never sent back. */
+type UserChanges = Partial<UserProfile> & { id: number | string; pin?: string }
+
+export const getUserProfile = async () => bodyOf(await apiClient.get<UserProfile>('/auth/profile'))
+
+export async function editUser({ id, ...changes }: UserChanges) {
+  const { data } = await apiClient.put<DataEnvelope<UserProfile>>(path`/users/${id}`, changes, {
+    params: { include: 'account.profile_setting' },
+  })
+  return data
+}
+
+export const deleteUser = (password: string, userId: number | string) =>
+  apiClient.delete<object>(path`users/${userId}`, { data: { password } })

@@ -1,0 +1,28 @@
+import { path } from '@/api/path'
+import { demand, recordOf } from '@/api/reply'
+import type { WalletInfo, WalletStats } from '@/api/types/money'
+import type { DataEnvelope } from '@/api/types/pages'
+import { apiClient } from '@/services/http'
+
+export async function fetchWallet(userId: number | string) {
+  const reply = await apiClient.get<DataEnvelope<{ wallet: WalletInfo }>>(
+    path`/users/${userId}/get-wallet`,
+  )
+  return demand(recordOf(reply).wallet)
+}
+
+export const fetchWalletStats = async () =>
+  recordOf(await apiClient.get<DataEnvelope<WalletStats>>('/auth/stats'))
+
+type BankTransfer = { walletId: number; payload: object }
+
+/** Never rejects. */
+export async function transferToBankAccount({ walletId, payload }: BankTransfer) {
+  try {
+    const { data } = await apiClient.post<object>(path`/wallets/transfer/${walletId}/bank`, payload)
+    return { ...data, requestStatus: 'success' as const }
+  } catch (error) {
+    const { response } = error as { response?: { data?: { errors?: { message?: string } } } }
+    return { requestStatus: 'failed' as const, message: response?.data?.errors?.message }
+  }
+}
