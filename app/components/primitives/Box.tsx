@@ -1,4 +1,4 @@
-import type { ComponentProps, ElementType } from 'react'
+import type { ComponentPropsWithRef, ElementType } from 'react'
 import { View } from 'react-native'
 
 import type { ColorToken } from '@/components/theme/tokens'
@@ -13,8 +13,10 @@ type OwnProps<Element> = ViewStyleProps & {
 }
 
 export type BoxProps<Element extends ElementType = typeof View> = OwnProps<Element> &
-  Omit<ComponentProps<Element>, keyof OwnProps<Element> | 'color'> &
-  ('color' extends keyof ComponentProps<Element> ? { color?: ColorToken | (string & {}) } : unknown)
+  Omit<ComponentPropsWithRef<Element>, keyof OwnProps<Element> | 'color'> &
+  ('color' extends keyof ComponentPropsWithRef<Element>
+    ? { color?: ColorToken | (string & {}) }
+    : unknown)
 
 export function Box<Element extends ElementType = typeof View>({
   as,

@@ -1,10 +1,5 @@
-import { createContext, useContext } from 'react'
-import {
-  Platform,
-  Text as NativeText,
-  type TextProps as NativeTextProps,
-  type TextStyle,
-} from 'react-native'
+import { type ComponentPropsWithRef, createContext, useContext } from 'react'
+import { Platform, Text as NativeText, type TextStyle } from 'react-native'
 
 import { screenHeight, screenWidth } from '@/components/theme'
 import type { TextVariant } from '@/components/theme/tokens'
@@ -13,7 +8,7 @@ import { typeface } from '@/components/theme/typeface'
 import { type Color, resolveColor, splitProps, type TextStyleProps } from './style-props'
 import { useTheme } from './theme'
 
-export type TextProps = Omit<NativeTextProps, keyof TextStyleProps> &
+export type TextProps = Omit<ComponentPropsWithRef<typeof NativeText>, keyof TextStyleProps> &
   TextStyleProps & {
     variant?: TextVariant
     color?: Color
