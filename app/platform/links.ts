@@ -1,0 +1,15 @@
+import { Linking } from 'react-native'
+
+export const links = {
+  /** Links that reach the running app. Gives a function that removes the listener. */
+  onUrl: (listener: (url: string) => void) => {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
+    return () => subscription.remove()
+  },
+  /** The link that started the app. */
+  initialUrl: () => Linking.getInitialURL().catch(() => null),
+  /** Rejects when the phone has no app for the address. */
+  open: async (url: string) => {
+    await Linking.openURL(url)
+  },
+}
