@@ -1,0 +1,17 @@
+export { copyToClipboard, getFromClipboard } from './clipboard'
+export { completeTransactionWithBiometrics } from './completeTransactionWithBiometrics'
+export { getEmoji } from './getEmoji'
+export { getShadowStyle } from './getShadowStyle'
+export { parseURL } from './parseURL'
+export {
+  extractErrorMessage,
+  type RequestStatus,
+  transformQueryStatusToKovaStatus,
+} from './requests'
+export {
+  calculateQuestions,
+  getPlanTitle,
+  removeAtSign,
+  truncateString,
+  validatePlanName,
+} from './text'

@@ -1,0 +1,22 @@
+import { AppConstants } from '@/services/config'
+
+/** At most `longest` characters, the dots included. */
+export const truncateString = (text = '', longest = 25) =>
+  text.length > longest ? `${text.slice(0, longest - 3)}...` : text
+
+export const removeAtSign = (username?: string | null) => username?.replace(/^@/, '') ?? ''
+
+export const validatePlanName = (name = '') =>
+  name !== '' && name.length <= AppConstants.MAX_PLAN_NAME_LENGTH
+
+/** Plans of the server have a `name`, those that are being created a `planName`. */
+export const getPlanTitle = (plan?: { name?: string; planName?: string }, useName = false) =>
+  useName ? plan?.name : plan?.planName
+
+export const calculateQuestions = ({
+  page = 0,
+  total = 1,
+}: { page?: number; total?: number } = {}) => ({
+  title: `Question ${page} of ${total}`,
+  progress: Math.floor((page * 100) / total),
+})
