@@ -15,4 +15,4 @@ export type ThunkResult<Answer = unknown> =
 export type AppThunk<Result = void> = (
   dispatch: AppDispatch,
   getState: () => RootState,
-) => Result extends void ? void : Promise<Result>
+) => [Result] extends [void] ? void : Promise<Result>
