@@ -1,4 +1,10 @@
-import * as Sentry from '@sentry/react-native'
+import {
+  addBreadcrumb,
+  captureException,
+  type ErrorEvent,
+  init,
+  setUser,
+} from '@sentry/react-native'
 
 import { quietly } from './quietly'
 
@@ -9,7 +15,7 @@ type Options = {
   /** Whether to count how many starts of the app end well. */
   sessions: boolean
   inDevelopment: boolean
-  beforeSend: (event: Sentry.ErrorEvent) => Sentry.ErrorEvent | null
+  beforeSend: (event: ErrorEvent) => ErrorEvent | null
 }
 
 let isOn = false
@@ -17,15 +23,15 @@ let isOn = false
 export const errorReports = {
   init: ({ sessions, inDevelopment, ...options }: Options) => {
     isOn = Boolean(options.dsn) && (inDevelopment || !__DEV__)
-    if (isOn) quietly(() => Sentry.init({ ...options, enableAutoSessionTracking: sessions }))
+    if (isOn) quietly(() => init({ ...options, enableAutoSessionTracking: sessions }))
   },
   capture: (error: unknown) => {
-    if (isOn) quietly(() => Sentry.captureException(error))
+    if (isOn) quietly(() => captureException(error))
   },
   setUser: (user: { id: string; email: string }) => {
-    if (isOn) quietly(() => Sentry.setUser(user))
+    if (isOn) quietly(() => setUser(user))
   },
   breadcrumb: (breadcrumb: { category: string; message: string; level: 'info' }) => {
-    if (isOn) quietly(() => Sentry.addBreadcrumb(breadcrumb))
+    if (isOn) quietly(() => addBreadcrumb(breadcrumb))
   },
 }
