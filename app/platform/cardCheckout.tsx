@@ -32,6 +32,7 @@ export function CardCheckout({ publicKey, reference, email, amount, currency, on
       source={{
         uri: Constants.expoConfig?.extra?.CARD_CHECKOUT_URL ?? '',
         method: 'POST',
+        headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
         body: order.toString(),
       }}
       isEnd={(url) => url.startsWith(END)}

@@ -9,7 +9,7 @@ import { PanelButton } from './PanelButton'
 
 type Props = {
   /** Read once: a change in the middle of a payment must not load the page again. */
-  source: { uri: string; method?: 'POST'; body?: string }
+  source: { uri: string; method?: 'POST'; headers?: Record<string, string>; body?: string }
   color?: string
   /** Tells the address at which the provider hands the user back. It is not loaded. */
   isEnd: (url: string) => boolean
