@@ -34,24 +34,24 @@ const slices = combineReducers({
 type State = ReturnType<typeof slices>
 
 export const rootReducer = (state: State | undefined, action: UnknownAction): State =>
-  slices(state && beforehand(state, action), action)
+  slices(state && forget(state, action), action)
 
-/** Takes away what must not outlive an action. Slices that are missing begin anew. */
-function beforehand(state: State, action: UnknownAction): Partial<State> {
+/** Some actions take a person's data out of the store first. A slice that is missing begins anew. */
+function forget(state: State, action: UnknownAction): Partial<State> {
   const { user, misc, virtualAccount } = state
-  // A sign-in may set the marker before the id, and the page that ends an account needs it.
-  const withoutPerson = { ...nobody, token: user.token }
-
   switch (action.type) {
     case USER_ACTION_TYPES.CLEAR_REDUX_STORE:
       return { user, misc, virtualAccount }
     case USER_ACTION_TYPES.SET_USER_ID:
       return String(action.userId) === String(user.userId)
         ? state
-        : { ...state, user: withoutPerson, virtualAccount: undefined }
+        : { ...state, user: stillSignedIn(user), virtualAccount: undefined }
     case USER_ACTION_TYPES.FORGET_USER:
-      return { ...state, user: withoutPerson, misc: undefined, virtualAccount: undefined }
+      return { ...state, user: stillSignedIn(user), misc: undefined, virtualAccount: undefined }
     default:
       return state
   }
 }
+
+/** A sign-in may set the marker before the id, and the last page of an account stands behind it. */
+const stillSignedIn = ({ token }: State['user']) => ({ ...nobody, token })
