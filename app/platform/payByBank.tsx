@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { colors, spacing } from '@/components/theme/tokens'
 
-import { HostedPage } from './hostedPage'
+import { HostedPage } from './HostedPage'
 import { links } from './links'
 import { PanelButton } from './PanelButton'
 
