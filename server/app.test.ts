@@ -1,0 +1,77 @@
+import { answer, app } from './app'
+import { faults } from './faults'
+import { toPattern } from './route-pattern'
+import { cardsRows } from './routes/cards.rows'
+import { contentRows } from './routes/content.rows'
+import { giftsAndChallengeRows } from './routes/gifts-and-challenge.rows'
+import { identityRows } from './routes/identity.rows'
+import { moneyRows } from './routes/money.rows'
+import { payoutAccountsRows } from './routes/payout-accounts.rows'
+import { plansRows } from './routes/plans.rows'
+import { sessionRows } from './routes/session.rows'
+import { usersRows } from './routes/users.rows'
+import { findMember } from './store'
+import { send } from './test-calls'
+
+const rows = [
+  ...sessionRows,
+  ...usersRows,
+  ...identityRows,
+  ...plansRows,
+  ...giftsAndChallengeRows,
+  ...moneyRows,
+  ...payoutAccountsRows,
+  ...cardsRows,
+  ...contentRows,
+]
+
+test.each(rows)('$call', async ({ before = [], status = 200, reply, ...row }) => {
+  for (const each of before) expect(await send(each)).toMatchObject({ status: 200 })
+  expect(await send(row)).toMatchObject({ status, reply })
+})
+
+test('every endpoint has a row', () => {
+  const calls = rows.map(({ call }) => call.replace(/\?.*/, ''))
+  const endpoints = app.routes
+    .filter(({ method, path }) => method !== 'ALL' && path.startsWith('/api/'))
+    .map(({ method, path }) => `${method} ${path}`)
+  expect(endpoints.filter((each) => !calls.some((call) => toPattern(each).test(call)))).toEqual([])
+})
+
+test.each([
+  ['GET /api/v2/nothing', 0, 404, 'Not found'],
+  ['DELETE /api/v2/auth/profile', 1, 405, 'DELETE is not possible here, only GET'],
+  ['GET /api/v2/auth/profile', 0, 401, 'No authorization token was found'],
+  ['GET /api/v2/auth/profile', 99, 401, 'Login session expired'],
+  ['POST /api/v2/auth/login', 0, 400, 'email is missing'],
+])('%s as %i is refused', async (call, as, status, message) => {
+  expect(await send({ call, as })).toEqual({ status, reply: { message } })
+})
+
+test('a body that is no JSON is refused', async () => {
+  const request = new Request('http://localhost/api/v2/auth/login', { method: 'POST', body: '{"' })
+  expect(await (await answer(request)).json()).toEqual({ message: 'The body is no valid JSON' })
+})
+
+test('a call that fails half-way changes nothing', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const { profile } = findMember(2)
+  profile.verification.proofOfIdStatus = 'pending approval'
+  Reflect.deleteProperty(profile, 'account')
+
+  const body = { email: profile.email, password: 'Passw0rd!' }
+  const { status } = await send({ call: 'POST /api/v2/auth/login', as: 0, body })
+  expect(status).toBe(500)
+  expect(findMember(2).profile.verification.proofOfIdStatus).toBe('pending approval')
+})
+
+test('planned trouble meets the calls it was planned for', async () => {
+  const call = 'GET /api/v2/auth/profile'
+  faults.refuse('GET /api/v2/auth/:path', 'Try again tomorrow')
+  expect(await send({ call })).toEqual({ status: 400, reply: { message: 'Try again tomorrow' } })
+  faults.drop(call)
+  await expect(send({ call })).rejects.toThrow('dropped')
+  faults.garble(call)
+  await expect(send({ call })).rejects.toThrow('not valid JSON')
+  expect(await send({ call })).toMatchObject({ status: 200 })
+})

@@ -1,0 +1,92 @@
+import type { ChallengeFundRequest } from '@/api/types/challenges'
+import type { ServerNotification } from '@/api/types/content'
+import type { LegacyBankAccount, Transaction } from '@/api/types/money'
+import type { NextOfKinInfo, UserProfile } from '@/api/types/people'
+import type { GiftPlanRequest, InvestmentProfile, UserPlan } from '@/api/types/plans'
+import type {
+  AccountRequest,
+  BankVerificationRow,
+  CardRequest,
+  CardTransactionItem,
+  ExternalWallet,
+  TransactionRequest,
+  VirtualCard,
+} from '@/api/types/wire'
+
+// What the server holds. Lists of a member are newest first. An address within a record begins with
+// the text "{origin}", for which replies hold the address under which the server was called.
+
+export type State = {
+  members: Map<number, Member>
+  /** Counts up through all kinds of records. */
+  lastId: number
+  gifts: Gift[]
+  challengers: Challenger[]
+  /** By `reference`. */
+  fundings: Map<string, Funding>
+  /** The numbers that wait for their code, by the token that was given out for it. */
+  phoneChecks: Map<string, PhoneCheck>
+  /** Numbers that somebody may sign up with. */
+  confirmedPhones: Set<string>
+  /** Bank accounts that may be saved, by token. */
+  checkedBankAccounts: Map<string, BankVerificationRow['details']>
+}
+
+export type Member = {
+  profile: UserProfile
+  password: string
+  pin: string
+  wallet: { id: number; balance: number; interest: number; interestEnabled: boolean }
+  /** A phone number that waits for its code. */
+  requestedPhone?: PhoneCheck
+  /** The review of an identity document ends with a refusal. */
+  willDeclineId?: boolean
+  nextOfKin: NextOfKinInfo | null
+  investmentProfile: InvestmentProfile | null
+  transactions: Transaction[]
+  /** Deleted ones and past cycles included. */
+  plans: Plan[]
+  notifications: ServerNotification[]
+  externalWallets: ExternalWallet[]
+  bankAccounts: LegacyBankAccount[]
+  accountRequests: AccountRequest[]
+  card: VirtualCard | null
+  cardTransactions: CardTransactionItem[]
+  cardRequests: CardRequest[]
+}
+
+export type Plan = Omit<UserPlan, 'history'> & {
+  currentBalance: number
+  totalFunded: number
+  totalWithdrawn: number
+  capitalGains: number
+  /** Set on a past cycle: the plan that went on. */
+  cycleOf?: number
+}
+
+export type Gift = Omit<GiftPlanRequest, 'pin' | 'status'> & {
+  id: number
+  status: 'pending' | 'accepted' | 'declined'
+}
+
+export type Challenger = {
+  userId: number
+  nickname: string
+  /** What has been paid for each month that got any. */
+  months: ChallengeFundRequest['periods']
+}
+
+/** Money that is on its way into a wallet. */
+export type Funding = {
+  /** Also the `uuid` of its transaction. */
+  id: string
+  reference: string
+  ownerId: number
+  dollars: number
+  request: TransactionRequest
+  /** What was pressed on the pay page. */
+  choice: 'pending' | 'successful' | 'failed'
+}
+
+/** Country in upper case. */
+export type PhoneCheck = { phone: string; country: string }

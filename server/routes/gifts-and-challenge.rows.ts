@@ -1,0 +1,3 @@
+import type { Row } from '../test-calls'
+
+export const giftsAndChallengeRows: Row[] = []

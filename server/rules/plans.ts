@@ -1,0 +1,61 @@
+import type { UserPortfolio } from '@/api/types/plans'
+
+import { ASSET_CLASSES } from '../catalogues'
+import { newPlan } from '../new-records'
+import type { Member, Plan } from '../records'
+import { refuse } from '../refuse'
+import { findById, newId } from '../store'
+import { now, toCents } from '../values'
+
+/** Those that hold money or may get some. */
+export const openPlans = ({ plans }: Member) =>
+  plans.filter(({ isClosed, isArchived, cycleOf }) => !isClosed && !isArchived && !cycleOf)
+
+/** Refuses plans that can take no money. */
+export function findOpenPlan(member: Member, id: number) {
+  const plan = findById(member.plans, id)
+  return openPlans(member).includes(plan) ? plan : refuse('This plan is closed')
+}
+
+export function addPlan(member: Member, start: Omit<Parameters<typeof newPlan>[0], 'id'>) {
+  const plan = newPlan({ ...start, id: newId() })
+  member.plans.unshift(plan)
+  return plan
+}
+
+/** Only the plan's side: the money comes out of a wallet, which the caller debits first. */
+export function creditPlan(plan: Plan, amount: number) {
+  plan.currentBalance = toCents(plan.currentBalance + amount)
+  plan.totalFunded = toCents(plan.totalFunded + amount)
+  plan.returnPercent = toCents((plan.capitalGains / plan.totalFunded) * 100)
+  plan.returns.push({
+    balance: plan.currentBalance,
+    inflow: amount,
+    return: plan.capitalGains,
+    currentEarning: 0,
+    percentChange: 0,
+    createdAt: now(),
+  })
+}
+
+/** The plan as the app gets it: with its mix only where `include`, the query's `$include`, names it. */
+export function showPlan(plan: Plan, include = ''): Plan {
+  const { userPortfolio } = plan
+  const isIncluded = /user_?portfolio/i.test(include)
+  const withClasses = /userPortfolio.*asset_class/.test(include)
+  return {
+    ...plan,
+    cycleOf: undefined,
+    userPortfolio: isIncluded && userPortfolio ? showMix(userPortfolio, withClasses) : undefined,
+  }
+}
+
+const showMix = ({ id, mixes }: UserPortfolio, withClasses: boolean) => ({
+  id,
+  mixes: mixes.map((mix) => ({
+    ...mix,
+    assetClass: withClasses
+      ? ASSET_CLASSES.find((each) => each.id === mix.assetClassId)
+      : undefined,
+  })),
+})

@@ -1,0 +1,39 @@
+import { BEACON_BANK } from '../catalogues'
+import { newCard, newVirtualAccount } from '../new-records'
+import type { Member } from '../records'
+import { newId } from '../store'
+import { now } from '../values'
+
+/** Whatever waits for somebody's decision is decided when the member signs in again. */
+export function finishReviews(member: Member) {
+  const { profile } = member
+
+  if (profile.verification.proofOfIdStatus === 'pending approval') {
+    const isVerified = !member.willDeclineId
+    profile.metadata.idVerified = isVerified
+    profile.verification.proofOfIdStatus = isVerified ? 'approved' : 'declined'
+  }
+
+  for (const request of member.cardRequests) {
+    if (request.request_status !== 'pending') continue
+    request.request_status = 'successful'
+    request.updated_at = now()
+    member.card = newCard(profile, `card_${newId()}`)
+    member.cardTransactions = []
+  }
+
+  for (const request of member.accountRequests) {
+    if (request.request_status !== 'pending') continue
+    request.request_status = 'approved'
+    const id = newId()
+    member.externalWallets.unshift(
+      newVirtualAccount(
+        profile,
+        `wallet_${id}`,
+        'usd',
+        BEACON_BANK,
+        `99${String(id).padStart(8, '0')}`,
+      ),
+    )
+  }
+}
