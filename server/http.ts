@@ -50,7 +50,8 @@ export const number: Reader<number> = (value, name) => {
 /** Money, to cents. */
 export const amount: Reader<number> = (value, name) => {
   const cents = toCents(number(value, name))
-  return cents > 0 ? cents : refuse(`${name} must be more than 0`)
+  if (cents > 0 && Number.isFinite(cents)) return cents
+  return refuse(`${name} must be more than 0`)
 }
 
 export const flag: Reader<boolean> = (value, name) =>
@@ -79,7 +80,8 @@ export const list =
 export const record =
   <F extends Fields>(fields: F): Reader<Values<F>> =>
   (value, name) => {
-    if (typeof value !== 'object' || value === null) return complain(value, name, 'a record')
+    if (typeof value !== 'object' || value === null)
+      return complain(value, name || 'The body', 'a record')
     const values = Object.entries(fields).map(([key, reader]) => {
       const given = Object.hasOwn(value, key) ? value[key as keyof typeof value] : undefined
       return [key, reader(given, name ? `${name}.${key}` : key)]
