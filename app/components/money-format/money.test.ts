@@ -1,0 +1,71 @@
+import {
+  formatAmount,
+  formatCurrency,
+  formatCurrencyAverage,
+  getPhoneNumber,
+  getUserDefaultCountry,
+  getUserDefaultCurrency,
+} from './money'
+import { round, roundCurrency } from './round'
+
+test.each([
+  ['USD', 1234.5, '$1,234.5'],
+  ['usd', 0.456, '$0.46'],
+  ['USD', -5, '-$5'],
+  ['NGN', 5000, '₦5,000'],
+  ['UGX', 1234.5, 'USh 1,235'],
+  ['USDT', 1234.5, '1,234.5 USDT'],
+])('%s %d is written %s', (currency, amount, text) => {
+  expect(formatCurrency(currency, amount).replace(/\s/g, ' ')).toBe(text)
+})
+
+test.each([
+  [0, '0.00'],
+  ['0', '0'],
+  [-1234.567, '-1,234.57'],
+])('the amount %p is written %s', (amount, text) => {
+  expect(formatAmount(amount)).toBe(text)
+})
+
+test.each([
+  ['USD', 9999, '$9,999'],
+  ['USD', 9999.01, '$9.999k'],
+  ['NGN', 1234567.891, '₦1.235m'],
+  ['USDC', -12345.678, '-12,345.68'],
+])('%s %d is shortened to %s', (currency, amount, text) => {
+  expect(formatCurrencyAverage(currency, amount)).toBe(text)
+})
+
+test.each([
+  [round, 2.345, 2.35],
+  [round, 1.005, 1],
+  [round, -0.125, -0.12],
+  [roundCurrency, 0.29, 0.29],
+  [roundCurrency, 1.239, 1.23],
+  [roundCurrency, -1.231, -1.24],
+])('%p of %d is %d', (calculate, value, rounded) => {
+  expect(calculate(value)).toBe(rounded)
+})
+
+test.each([
+  ['0803 123 4567', 'NG', { country: 'NG', phone: '+2348031234567' }],
+  ['+233241234567', { defaultCountry: 'NG' }, { country: 'GH', phone: '+233241234567' }],
+  ['0803123', 'NG', undefined],
+  ['01 280 0000', 'NG', undefined],
+])('the phone number %s', (phone, country, expected) => {
+  const found = getPhoneNumber(phone, country)
+  expect(found && { country: found.country, phone: found.phone }).toEqual(expected)
+})
+
+test.each([
+  ['KE', 'KES'],
+  ['FR', 'USD'],
+  [undefined, 'USD'],
+])('the currency of a user in %s is %s', (country, currency) => {
+  expect(getUserDefaultCurrency(country)).toBe(currency)
+})
+
+test('a calling code that countries share gives the first of them', () => {
+  expect(getUserDefaultCountry('+1')?.code).toBe('CA')
+  expect(getUserDefaultCountry()).toBeUndefined()
+})

@@ -1,0 +1,127 @@
+import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/mobile'
+
+import { supportedCountries } from '@/api/money/supported'
+import { countriesData, countryDataMap } from '@/components/country-data/countries'
+import { formatInput } from '@/services/format-amount'
+
+import { round } from './round'
+
+// Shown amounts
+
+/** In the style of the currency's country. */
+export function formatCurrency(currency: string, amount: number) {
+  // The formatter throws on tokens such as "USDT".
+  if (!/^[a-z]{3}$/i.test(currency)) return formatCryptoCurrency(currency, amount)
+
+  const region = convertCurrencyToCountryAlphaCode2(currency) ?? 'US'
+  return amount.toLocaleString(`en-${region}`, {
+    style: 'currency',
+    currency,
+    minimumFractionDigits: 0,
+  })
+}
+
+export const formatCryptoCurrency = (currency: string, amount: number) =>
+  `${formatAmount(amount)} ${currency}`
+
+/** In the device's own style. What can be typed into comes from `formatInputAmount`. */
+export const formatAmount = (amount: number | string) =>
+  amount === 0 ? '0.00' : Number(amount).toLocaleString(undefined, { maximumFractionDigits: 2 })
+
+const CURRENCY_DISPLAY_SYMBOLS: Partial<Record<string, string>> = {
+  GHS: 'GH₵',
+  KES: 'Ksh',
+  UGX: 'USh',
+  NGN: '₦',
+  USD: '$',
+  EUR: '€',
+  GBP: '£',
+}
+
+const UNITS = [
+  [1e12, 't'],
+  [1e9, 'b'],
+  [1e6, 'm'],
+  [1e3, 'k'],
+] as const
+
+/** Short enough for a card: "$12.346k". */
+export function formatCurrencyAverage(currency: string, amount: number) {
+  const value = round(amount)
+  const [size, letter] = (amount > 9999 && UNITS.find(([unit]) => value >= unit)) || [1, '']
+  const digits = formatInput(String(round(Math.abs(value) / size, 3)))
+  return `${value < 0 ? '-' : ''}${CURRENCY_DISPLAY_SYMBOLS[currency] ?? ''}${digits}${letter}`
+}
+
+// Typed amounts
+
+export const removeDuplicateDecimal = (characters: string[]) =>
+  characters.filter((character, at) => character !== '.' || characters.indexOf('.') === at)
+
+/** A typed amount without its groups, for `Number`. */
+export function parseAmount(text: string) {
+  // Keyboards of some countries have "," in place of the point.
+  const typed = text.endsWith(',') && hasDecimalComma() ? `${text.slice(0, -1)}.` : text
+  return removeDuplicateDecimal(typed.split(''))
+    .join('')
+    .replace(/[\s,-]/g, '')
+}
+
+const hasDecimalComma = () => (0.1).toLocaleString().includes(',')
+
+/**
+ * A parsed amount as its field shows it while the user goes on typing: "," for groups and "." for
+ * decimals on every device, because `parseAmount` reads it back.
+ */
+export function formatInputAmount(text: string) {
+  if (text === '.') return text
+  const decimals = text.split('.')[1] ?? ''
+  const amount = decimals.length > 3 ? String(round(Number(text), 3)) : text
+  return formatInput(`0${amount}`.replace(/^0+(?=\d)/, ''))
+}
+
+// Phone numbers
+
+type DefaultCountry = string | { defaultCountry?: string }
+
+function findPhoneNumber(phone: string, country?: DefaultCountry) {
+  const code = typeof country === 'object' ? country.defaultCountry : country
+  return parsePhoneNumberFromString(phone, code?.toUpperCase() as CountryCode | undefined)
+}
+
+/** Nothing unless the number is valid. One that begins with "+" keeps its own country. */
+export function getPhoneNumber(phone: string, country?: DefaultCountry) {
+  const found = findPhoneNumber(phone, country)
+  if (!found?.isValid()) return undefined
+  const { country: ownCountry, number, countryCallingCode, nationalNumber } = found
+  return { country: ownCountry, phone: number, countryCallingCode, nationalNumber }
+}
+
+/** In international form, whether valid or not. */
+export const formatPhoneNumber = (phone: string, country?: string) =>
+  findPhoneNumber(phone, country)?.number
+
+export function formatPhoneNumberBeforeSending(phone: string, callingCode: string) {
+  const rest = phone.replace(callingCode, '')
+  return callingCode + (rest.length > 10 ? rest.slice(1) : rest)
+}
+
+// The user's country
+
+export const getUserCountry = (code?: string | null) =>
+  (code && supportedCountries.includes(code) && countryDataMap[code.toLowerCase()]) || null
+
+export const getUserDefaultCurrency = (code?: string | null, fallback = 'USD') =>
+  getUserCountry(code)?.currencyCode || fallback
+
+/** By a calling code with its "+"; the first country of the table where several share one. */
+export const getUserDefaultCountry = (callingCode?: string | null) =>
+  countriesData.find((country) => country.callingCode === callingCode?.slice(1))
+
+export const convertCurrencyToCountryAlphaCode2 = (currency: string) =>
+  currency.toUpperCase() === 'USD'
+    ? 'US'
+    : countriesData.find(({ currencyCode }) => currencyCode === currency)?.code
+
+/** For the names of uploaded files. */
+export const generateID = () => Date.now().toString(36) + Math.random().toString(36).slice(2, 8)
