@@ -1,0 +1,59 @@
+import {
+  CameraType,
+  type ImagePickerAsset,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker'
+
+import { type PhotoSize, shrinkPhoto } from './shrinkPhoto'
+
+type Options = PhotoSize & {
+  mediaType?: 'photo'
+  cameraType?: 'front' | 'back'
+  includeBase64?: boolean
+}
+
+type Picked =
+  | { cancelled: true }
+  | { errorCode: 'permission' | 'camera_unavailable' | 'others'; errorMessage?: string }
+  | { assets: { uri: string; fileName: string; type: string; base64?: string }[] }
+
+/** The photo library and the camera app of the phone. */
+export const mediaPicker = {
+  openLibrary: async (options: Options): Promise<Picked> => {
+    const result = await launchImageLibraryAsync().catch(() => undefined)
+    return result ? readPhotos(result, options) : { errorCode: 'others' }
+  },
+
+  openCamera: async (options: Options): Promise<Picked> => {
+    const permission = await requestCameraPermissionsAsync().catch(() => undefined)
+    if (!permission?.granted) return { errorCode: 'permission' }
+
+    const cameraType = CameraType[options.cameraType ?? 'back']
+    const result = await launchCameraAsync({ cameraType }).catch(() => undefined)
+    return result ? readPhotos(result, options) : { errorCode: 'camera_unavailable' }
+  },
+}
+
+async function readPhotos({ assets }: ImagePickerResult, options: Options): Promise<Picked> {
+  if (!assets) return { cancelled: true }
+  try {
+    return { assets: await Promise.all(assets.map((asset) => readPhoto(asset, options))) }
+  } catch {
+    return { errorCode: 'others' }
+  }
+}
+
+async function readPhoto({ uri, fileName, mimeType }: ImagePickerAsset, options: Options) {
+  const format = mimeType === 'image/png' ? 'png' : 'jpeg'
+  const photo = await shrinkPhoto(uri, options, { format, base64: options.includeBase64 })
+  const name = fileName?.replace(/\.\w+$/, '') || 'photo'
+  return {
+    uri: photo.uri,
+    fileName: `${name}.${format === 'png' ? 'png' : 'jpg'}`,
+    type: `image/${format}`,
+    base64: photo.base64,
+  }
+}

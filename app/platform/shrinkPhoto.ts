@@ -1,0 +1,26 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
+
+export type PhotoSize = {
+  /** The photo keeps its proportions. */
+  maxWidth?: number
+  maxHeight?: number
+  /** From 0 to 1. */
+  quality?: number
+}
+
+/** Saves a smaller copy, as JPEG unless told otherwise: phones take photos that servers cannot read. */
+export async function shrinkPhoto(
+  uri: string,
+  { maxWidth = Infinity, maxHeight = Infinity, quality = 1 }: PhotoSize,
+  { format = 'jpeg', base64 = false }: { format?: 'jpeg' | 'png'; base64?: boolean } = {},
+) {
+  const photo = await ImageManipulator.manipulate(uri).renderAsync()
+  const scale = Math.min(1, maxWidth / photo.width, maxHeight / photo.height)
+  const width = Math.round(photo.width * scale)
+  const small = await ImageManipulator.manipulate(photo).resize({ width }).renderAsync()
+  return small.saveAsync({
+    format: format === 'png' ? SaveFormat.PNG : SaveFormat.JPEG,
+    compress: quality,
+    base64,
+  })
+}
