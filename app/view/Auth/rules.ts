@@ -1,0 +1,36 @@
+import { mixed, object, string } from 'yup'
+
+/** Each flag is true once its requirement is met, and null until then. */
+export const checkPassword = (password: string) => ({
+  isLongerThan8: password.length >= 8 || null,
+  hasUpperCaseCharacter: /[A-Z]/.test(password) || null,
+  hasSpecialCharacters: /[^\w\s]/.test(password) || null,
+})
+
+const NO_EMAIL = 'Provide a valid email address'
+// By itself the e-mail rule lets an empty text pass.
+const email = string().required(NO_EMAIL).email(NO_EMAIL)
+
+export const validateEmail = object({ email })
+
+export const loginDetailsConstraint = object({
+  email,
+  password: string().required('Enter your password'),
+})
+
+export const signupDetailsConstraint = object({
+  email,
+  firstName: string().required('Enter your First Name'),
+  lastName: string().required('Enter your Last Name'),
+  phone: string().required('Provide a valid Phone Number'),
+  dob: mixed().required(),
+})
+
+export const validatePassword = object({
+  password: string()
+    .min(8, 'Minimum of 8 characters')
+    .matches(
+      /^(?![.\n])(?=.*\d)(?=.*[!@#$%^?&*])(?=.*[A-Z])(?=.*[a-z]).{8,}$/,
+      'Can only match certain characters',
+    ),
+})
