@@ -32,7 +32,8 @@ test.each([
   ['USD', 9999.01, '$9.999k'],
   ['NGN', 1234567.891, '₦1.235m'],
   ['USDC', -12345.678, '-12,345.68'],
-])('%s %d is shortened to %s', (currency, amount, text) => {
+  ['USD', undefined, '...'],
+])('%s %p is shortened to %s', (currency, amount, text) => {
   expect(formatCurrencyAverage(currency, amount)).toBe(text)
 })
 

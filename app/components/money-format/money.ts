@@ -45,9 +45,11 @@ const UNITS = [
   [1e3, 'k'],
 ] as const
 
-/** Short enough for a card: "$12.346k". */
-export function formatCurrencyAverage(currency: string, amount: number) {
+/** Short enough for a card: "$12.346k". Dots stand for an amount that has not arrived. */
+export function formatCurrencyAverage(currency: string, amount = NaN) {
   const value = round(amount)
+  if (Number.isNaN(value)) return '...'
+
   const [size, letter] = (amount > 9999 && UNITS.find(([unit]) => value >= unit)) || [1, '']
   const digits = formatInput(String(round(Math.abs(value) / size, 3)))
   return `${value < 0 ? '-' : ''}${CURRENCY_DISPLAY_SYMBOLS[currency] ?? ''}${digits}${letter}`
