@@ -6,16 +6,10 @@ import { Touchable } from '@/components/primitives'
 import { useTheme } from '@/components/theme/palette'
 import { P } from '@/components/typography'
 import { Entrance } from '@/platform/entrance'
+import { isCloseToBottom } from '@/services/vocabulary/layout'
 
 type ScrollHandler = NonNullable<ScrollViewProps['onScroll']>
-type ScrollMetrics = {
-  layoutMeasurement: { height: number }
-  contentOffset: { y: number }
-  contentSize: { height: number }
-}
-const isCloseToBottom = ({ layoutMeasurement, contentOffset, contentSize }: ScrollMetrics) =>
-  layoutMeasurement.height + contentOffset.y >= contentSize.height - 50
-
+type ScrollMetrics = Parameters<typeof isCloseToBottom>[0]
 type ScrollRef = RefObject<Pick<ScrollView, 'scrollToEnd'> | null>
 
 /**
@@ -31,9 +25,9 @@ export function useScrollLabel({
 }) {
   const [isVisible, setIsVisible] = useState(showScrollLabel)
   const metrics = useRef<ScrollMetrics>({
-    layoutMeasurement: { height: 0 },
-    contentOffset: { y: 0 },
-    contentSize: { height: 0 },
+    layoutMeasurement: { width: 0, height: 0 },
+    contentOffset: { x: 0, y: 0 },
+    contentSize: { width: 0, height: 0 },
   })
   const follow = (change: Partial<ScrollMetrics>) =>
     setIsVisible(!isCloseToBottom(Object.assign(metrics.current, change)))
@@ -49,7 +43,8 @@ export function useScrollLabel({
     sizeHandlers: {
       onLayout: ({ nativeEvent }: LayoutChangeEvent) =>
         follow({ layoutMeasurement: nativeEvent.layout }),
-      onContentSizeChange: (_width: number, height: number) => follow({ contentSize: { height } }),
+      onContentSizeChange: (width: number, height: number) =>
+        follow({ contentSize: { width, height } }),
     },
   }
 }
