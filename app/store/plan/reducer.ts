@@ -9,6 +9,7 @@ import type {
   UserPlan,
 } from '@/api/types/plans'
 import type { RequestStatus } from '@/services/helpers/requests'
+import { updateBalance } from '@/services/vocabulary'
 import { addPage } from '@/store/pages'
 import { progressOf, replace, sliceReducer } from '@/store/slice-reducer'
 
@@ -187,18 +188,15 @@ export const planReducer = sliceReducer<PlanState>(
       state,
       { userPlanId, amount }: { userPlanId: number; amount: Amount },
     ) =>
-      changeCopies(state, userPlanId, ({ currentBalance }) => ({
-        currentBalance: (Number(currentBalance) + Number(amount)).toFixed(2),
+      changeCopies(state, userPlanId, ({ currentBalance: balance = 0 }) => ({
+        currentBalance: updateBalance({ updateType: 'credit-plan', balance, amount }).toFixed(2),
       })),
     [PLANS_ACTION_TYPES.UPDATE_PLAN_AMOUNT_SUCCESS]: (
       state,
       { planId, amount, updateType = 'debit-plan' }: ActionOf<'updatePlanAmountSuccessAction'>,
     ) =>
-      changeCopies(state, planId, ({ currentBalance }) => ({
-        currentBalance:
-          updateType === 'debit-plan'
-            ? Number(currentBalance) - Number(amount)
-            : Number(currentBalance) + Number(amount),
+      changeCopies(state, planId, ({ currentBalance: balance = 0 }) => ({
+        currentBalance: updateBalance({ updateType, balance, amount }),
       })),
 
     [PLANS_ACTION_TYPES.FETCH_GIFTED_PLAN_SUCCESS]: replace('giftedPlan'),
