@@ -75,6 +75,7 @@ const inputStyle = {
   padding: `0 ${spacing.m}px`,
   border: `1px solid ${colors.offWhiteLight}`,
   borderRadius: 5,
+  outlineColor: colors.primary,
   color: colors['neutral-dark-mode'],
   fontFamily: faces.text[400],
   fontSize: 17,

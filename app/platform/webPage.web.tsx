@@ -29,4 +29,4 @@ export const WebPage: typeof Native = ({ uri, onMessage, onLoadEnd }) => {
   return <iframe ref={frame} src={uri} title="Web page" onLoad={handleLoad} style={frameStyle} />
 }
 
-const frameStyle = { flex: 1, width: '100%', border: 'none' }
+const frameStyle = { flex: 1, minHeight: 0, width: '100%', border: 'none' }
