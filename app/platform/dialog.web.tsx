@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s },
-  // Two share a row if their texts fit.
-  button: { flexGrow: 1, minWidth: '45%' },
+  // Two share a row if their texts fit. React Native's types lack the browser's word for that.
+  button: { flexGrow: 1, flexBasis: '45%', minWidth: 'max-content' as 'auto' },
 })
