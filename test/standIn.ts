@@ -1,0 +1,1 @@
+export { faults as standIn } from '../server/faults'
