@@ -1,0 +1,58 @@
+import { type NavigationContainerRefWithCurrent, StackActions } from '@react-navigation/native'
+import dayjs from 'dayjs'
+import { useEffect, useRef } from 'react'
+import { AppState } from 'react-native'
+
+import { queryClient } from '@/api/cache/query-client'
+import { AppConstants } from '@/services/config'
+import {
+  getInactiveTimestamp,
+  setInactiveTimestamp,
+  setIsOnboarding,
+  setSavedOnboardingProps,
+} from '@/services/settings-store'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { selectUserToken } from '@/store/user/selectors'
+import { logoutUser } from '@/store/user/thunks'
+
+import type { RootParams } from './params'
+
+/** What has to happen whenever somebody signs in or out, whichever way it came about. */
+export function useSession(navigation: NavigationContainerRefWithCurrent<RootParams>) {
+  const isSignedIn = Boolean(useAppSelector(selectUserToken))
+  const wasSignedIn = useRef(isSignedIn)
+
+  useEffect(() => {
+    if (wasSignedIn.current === isSignedIn) return
+    wasSignedIn.current = isSignedIn
+
+    if (isSignedIn) {
+      setIsOnboarding(false)
+      setSavedOnboardingProps()
+    } else {
+      // Screens above the gate do not hang on the session: without this they would stay open.
+      const target = navigation.getRootState()?.key
+      if (navigation.canGoBack()) navigation.dispatch({ ...StackActions.popToTop(), target })
+      queryClient.clear()
+    }
+  }, [isSignedIn, navigation])
+}
+
+/** Signs the user out on return from a long stay in the background. */
+export function useBackgroundSignOut() {
+  const dispatch = useAppDispatch()
+
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state === 'inactive' || state === 'background') {
+        setInactiveTimestamp()
+        return
+      }
+      const leftAt = getInactiveTimestamp()
+      if (state !== 'active' || !leftAt) return
+      const minutesAway = dayjs().diff(leftAt, 'minute')
+      if (minutesAway >= AppConstants.BACKGROUND_GRACE_PERIOD) dispatch(logoutUser())
+    })
+    return () => listener.remove()
+  }, [dispatch])
+}

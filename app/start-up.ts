@@ -1,0 +1,71 @@
+import { fonts } from '@/components/theme/fonts'
+import { alert } from '@/platform/alert'
+import { appControl } from '@/platform/appControl'
+import { attribution } from '@/platform/attribution'
+import { crashReports } from '@/platform/crashReports'
+import { device } from '@/platform/device'
+import { errorReports } from '@/platform/errorReports'
+import { fontFiles } from '@/platform/fontFiles'
+import { splash } from '@/platform/splash'
+import { EnvConfig } from '@/services/config'
+import { initFreshChat } from '@/services/customer-chat'
+import { setAppsFlyerLinkState } from '@/services/settings-store'
+
+/** Everything that must stand before the first screen. */
+export function startUp() {
+  splash.keep()
+  errorReports.init({
+    dsn: EnvConfig.SENTRY_DSN,
+    environment: device.bundleId?.includes('qa') ? 'QA' : 'production',
+    debug: false,
+    sessions: true,
+    inDevelopment: true,
+    beforeSend: (event) => (isNoise(event) ? null : event),
+  })
+  initFreshChat()
+
+  attribution.setDomains([EnvConfig.ONE_LINK_DOMAIN])
+  // Before the SDK starts: the link that installed the app comes at once.
+  const removeLinkListener = attribution.onDeepLink(({ deepLinkStatus, data }) => {
+    const path = data?.deep_link_value
+    if (deepLinkStatus === 'NOT_FOUND' || !path) return
+    setAppsFlyerLinkState(path.startsWith('/') ? path : `/${path}`)
+  })
+  attribution.start({
+    devKey: EnvConfig.APPSFLYERS_DEV_KEY,
+    appId: EnvConfig.APPSFLYERS_APP_ID,
+    debug: false,
+    conversionListener: true,
+    deepLinkListener: true,
+    trackingWaitSeconds: 20,
+  })
+
+  appControl.onScriptError(handleError)
+  appControl.onNativeCrash((error) => handleError(error, false))
+
+  return {
+    removeLinkListener,
+    fontsLoaded: fontFiles.load(fonts).catch((error) => handleError(error, false)),
+  }
+}
+
+export function handleError(error: unknown, isFatal: boolean) {
+  if (!error) return
+  crashReports.record(error)
+  errorReports.capture(error)
+  if (!isFatal) return
+
+  alert(
+    'Hmmm!',
+    "That's odd and unexpected. Please restart to continue.",
+    [{ text: 'Reload', onPress: appControl.restart }],
+    { cancelable: false },
+  )
+}
+
+function isNoise(event: { environment?: string; message?: string }) {
+  return (
+    event.environment === 'development' ||
+    Boolean(event.message?.includes('ViewPropTypes will be removed'))
+  )
+}
