@@ -1,0 +1,29 @@
+import { path } from '@/api/path'
+import { bodyOf } from '@/api/reply'
+import type { WalletType } from '@/api/types/money'
+import type { ExternalWallet, ExternalWalletForm } from '@/api/types/wire'
+import { newApiClient } from '@/services/http'
+
+// Bank accounts, cards, phones and crypto addresses are all saved as external wallets.
+
+export const getExternalWallets = async <Type extends WalletType>(
+  wallet_type: Type,
+  currency?: string,
+) =>
+  bodyOf(
+    await newApiClient.get<ExternalWallet<Type>[]>('/external-wallets', {
+      params: { wallet_type, currency },
+    }),
+  )
+
+export async function createExternalWallet<Form extends ExternalWalletForm>(form: Form) {
+  const { data } = await newApiClient.post<ExternalWallet<Form['wallet_type']>>(
+    '/external-wallets',
+    form,
+  )
+  return data
+}
+
+export async function deleteExternalWallet(id: string) {
+  await newApiClient.delete(path`/external-wallets/${id}`)
+}

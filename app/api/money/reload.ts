@@ -1,0 +1,7 @@
+import { queryClient } from '@/api/cache/query-client'
+
+/** For `onSuccess`: ends once the screens that show data of this key have them anew. */
+export const reload =
+  (...queryKey: string[]) =>
+  () =>
+    queryClient.invalidateQueries({ queryKey })
