@@ -1,0 +1,7 @@
+export { getRequestVirtualAccountPayload } from './account-request'
+export {
+  useCreateVirtualAccountMutation,
+  useRequestMultiCurrencyVirtualAccount,
+  useVirtualAccount,
+  useVirtualAccountRequest,
+} from './hooks'
