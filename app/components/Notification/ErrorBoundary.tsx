@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from 'react'
+
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { showNotificationDispatcher } from '@/store/notification/actions'
+import { logoutUser } from '@/store/user/thunks'
+
+/** Turns the failures that thunks leave in the store into toasts, and ends a session that has expired. */
+export function ErrorBoundary() {
+  const { error, title } = useAppSelector((state) => state.error)
+  const dispatch = useAppDispatch()
+
+  const report = useEffectEvent(() => {
+    const reply = error.response?.data
+    const message = reply?.errors?.message || reply?.message || error.message
+    if (!message) return
+
+    const isSignedOut = message === 'No authorization token was found'
+    // First, because signing out clears the toast.
+    if (isSignedOut || message === 'Login session expired') dispatch(logoutUser())
+    if (!isSignedOut) dispatch(showNotificationDispatcher(title, wordsFor(message), 'error'))
+  })
+  useEffect(() => report(), [error])
+
+  return null
+}
+
+function wordsFor(message: unknown) {
+  if (typeof message !== 'string') return 'An error occured. Please try again later!'
+  return message.split(' ')[0] === 'timeout' ? 'Your request timed out. Please try again' : message
+}

@@ -1,0 +1,45 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+
+import { createStore } from '@/store'
+import { setError } from '@/store/error/actions'
+import { showNotification } from '@/store/notification/actions'
+import { setToken } from '@/store/user/actions'
+
+import { ErrorBoundary, Notification } from './index'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+async function renderToasts() {
+  const store = createStore()
+  store.dispatch(setToken('token'))
+  await render(
+    <Provider store={store}>
+      <Notification />
+      <ErrorBoundary />
+    </Provider>,
+  )
+  return store
+}
+
+const replyOf = (data: object) => ({
+  message: 'Request failed with status 400',
+  response: { data },
+})
+
+test.each([
+  [replyOf({ errors: { message: 'A' }, message: 'B' }), ['A'], true],
+  [replyOf({ errors: { message: '' }, message: 'B' }), ['B'], true],
+  [replyOf({ message: ['A', 'B'] }), ['An error occured. Please try again later!'], true],
+  [{ message: 'timeout of 60000ms exceeded' }, ['Your request timed out. Please try again'], true],
+  [{ message: 'Timeout at the bank' }, ['Timeout at the bank'], true],
+  [replyOf({ message: 'Login session expired' }), ['Login session expired'], false],
+  [replyOf({ message: 'No authorization token was found' }), [], false],
+])('the failure %j shows %j, signed in: %p', async (error, text, isSignedIn) => {
+  const store = await renderToasts()
+  await act(() => store.dispatch(setError('Funding Error', error)))
+
+  expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(text)
+  expect(Boolean(store.getState().user.token)).toBe(isSignedIn)
+})

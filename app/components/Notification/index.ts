@@ -1,0 +1,3 @@
+export { ErrorBoundary } from './ErrorBoundary'
+export { ErrorNotification } from './ErrorNotification'
+export { Notification } from './Notification'
