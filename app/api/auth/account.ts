@@ -1,0 +1,195 @@
+import { useMutation } from '@tanstack/react-query'
+
+import { queryClient } from '@/api/cache/query-client'
+import { path } from '@/api/path'
+import { useDisplayMessage } from '@/api/queries/messages'
+import { USE_USER_CONFIG } from '@/api/queries/user'
+import { bodyOf } from '@/api/reply'
+import type { PhoneRegistration, SignUpRequest, SignUpResponse } from '@/api/types/wire'
+import {
+  appsFlyerAnalytics,
+  facebookAnalytics,
+  firebaseAnalytics,
+  logEvent,
+} from '@/services/analytics'
+import { EnvConfig } from '@/services/config'
+import { apiClient, createClient, newApiClient } from '@/services/http'
+import type { SavedOnboardingProps } from '@/services/settings-store'
+import { setItemToStorage, setKeychainValues } from '@/services/storage'
+import { useAppDispatch } from '@/store/hooks'
+
+import { startSession } from './session'
+
+type CodeRequest = { email?: string; phone?: string; path?: string }
+type CodeCheck = { email: string; token: string; type: string }
+type PhoneCheck = { authorizationToken: string; token: string; reference: string }
+
+export const AUTH_MUTATION_KEYS = {
+  generateOTP: ['generate-otp'],
+  resetPassword: ['reset-password'],
+  verifyUser: ['verify-user'],
+  registerPhoneNumber: ['register-phonenumber'],
+  verifyPhoneNumber: ['verify-phonenumber'],
+  checkPhoneNumberVerification: ['check-phone-number-verification'],
+  signUp: ['sign-up'],
+}
+
+/** Knows neither the session nor the device: only the token for this one check. */
+const phoneCheckClient = createClient(EnvConfig.NEW_API_BASE_URL)
+
+export const checkPhoneNumberVerification = async (phone: string) =>
+  bodyOf(
+    await newApiClient.get<{ should_reverify?: boolean }>(
+      path`/identities/phone_number/${phone}/reverify`,
+    ),
+  )
+
+export const generateOTP = ({ email, phone, path: kind = 'verify-email' }: CodeRequest) =>
+  apiClient.get(path`/auth/${kind}`, { params: { email, phone } })
+
+export const registerPhoneNumber = async ({ phone, country }: { phone: string; country: string }) =>
+  bodyOf(
+    await newApiClient.get<PhoneRegistration>('/identities/verification', {
+      params: { identity_type: 'phone_number', identifier: phone, country },
+    }),
+  )
+
+export const resetPassword = (password: string) =>
+  apiClient.patch('/auth/reset-password', { password })
+
+export const signUp = async (account: SignUpRequest) =>
+  bodyOf(await newApiClient.post<SignUpResponse>('/users/signup', account))
+
+export const verifyPassword = ({ userID, password }: { userID: number; password: string }) =>
+  apiClient.post(path`/users/${userID}/verify-password`, { password })
+
+export const verifyPhoneNumber = ({ authorizationToken, token, reference }: PhoneCheck) =>
+  phoneCheckClient.post(
+    '/identities/verify',
+    { identity_type: 'phone_number', token, reference },
+    { headers: { Authorization: `Bearer ${authorizationToken}` } },
+  )
+
+export const verifyUser = async ({ email, token, type }: CodeCheck) =>
+  bodyOf(
+    await apiClient.patch<{ token: string; country: string; name: string }>(
+      path`/auth/${type}/${token}`,
+      { email },
+    ),
+  )
+
+export function useCheckPhoneNumberVerification() {
+  const { displayServerError } = useDisplayMessage()
+  return useMutation({
+    mutationKey: AUTH_MUTATION_KEYS.checkPhoneNumberVerification,
+    mutationFn: checkPhoneNumberVerification,
+    onError: (error) => displayServerError(error),
+  })
+}
+
+export function useGenerateOtpMutation() {
+  const { displayServerError, displaySuccess } = useDisplayMessage()
+  return useMutation({
+    mutationKey: AUTH_MUTATION_KEYS.generateOTP,
+    mutationFn: generateOTP,
+    onSuccess: () => displaySuccess('Verify Email', 'Verification code sent to your email'),
+    onError: (error) => displayServerError(error),
+  })
+}
+
+export function useRegisterPhoneNumber() {
+  const { displayServerError } = useDisplayMessage()
+  return useMutation({
+    mutationKey: AUTH_MUTATION_KEYS.registerPhoneNumber,
+    mutationFn: registerPhoneNumber,
+    onError: (error) => displayServerError(error),
+  })
+}
+
+export function usePhoneNumberVerification() {
+  const { displayServerError } = useDisplayMessage()
+  return useMutation({
+    mutationKey: AUTH_MUTATION_KEYS.verifyPhoneNumber,
+    mutationFn: verifyPhoneNumber,
+    onSuccess: async () => {
+      await queryClient.invalidateQueries({ queryKey: [USE_USER_CONFIG] })
+      logEvent('verify_phone_no')
+    },
+    onError: (error) => displayServerError(error),
+  })
+}
+
+export function useResetPasswordMutation() {
+  const { displayServerError } = useDisplayMessage()
+  return useMutation({
+    mutationKey: AUTH_MUTATION_KEYS.resetPassword,
+    mutationFn: resetPassword,
+    onError: (error) => displayServerError(error),
+  })
+}
+
+export function useVerifyPasswordMutation() {
+  const { displayError, displaySuccess } = useDisplayMessage()
+  return useMutation({
+    mutationFn: verifyPassword,
+    onSuccess: () => {
+      displaySuccess('Password verified', 'Successfully verified your password')
+      firebaseAnalytics.logEvent('change_pin', { status: 'success' })
+    },
+    onError: () => {
+      displayError('Verification Error', 'Error verifying this request')
+      firebaseAnalytics.logEvent('change_pin', { status: 'failed' })
+    },
+  })
+}
+
+/** The token of the answer becomes the session's: it alone proves who sets a new password. */
+export function useVerifyUserMutation() {
+  return useMutation({
+    mutationKey: AUTH_MUTATION_KEYS.verifyUser,
+    mutationFn: verifyUser,
+    onSuccess: async ({ token, country }) => {
+      await setItemToStorage('sessionToken', token)
+      await setItemToStorage('country', country)
+    },
+  })
+}
+
+/** Creates the account. Its session shows once the caller sets the store's token. */
+export function useSignUp() {
+  const dispatch = useAppDispatch()
+  const { displayServerError } = useDisplayMessage()
+  return useMutation({
+    mutationKey: AUTH_MUTATION_KEYS.signUp,
+    mutationFn: (answers: SavedOnboardingProps) => signUp(transformSignUpDTO(answers)),
+    onSuccess: async (session, { emailAddress = '', password = '' }) => {
+      logEvent('signup', { user_id: session.uuid })
+      appsFlyerAnalytics.logEvent('sign_up')
+      facebookAnalytics.logEvent('sign_up')
+      dispatch(startSession(session))
+      // For the sign-in with a fingerprint, as after one with the password.
+      await setKeychainValues(emailAddress.trim(), password)
+    },
+    onError: (error) => displayServerError(error),
+  })
+}
+
+const transformSignUpDTO = ({
+  firstName = '',
+  lastName = '',
+  emailAddress = '',
+  dateOfBirth = '',
+  phoneNumber = '',
+  password = '',
+  transactionPin = '',
+  newsletterSubscribed = true,
+}: SavedOnboardingProps): SignUpRequest => ({
+  first_name: firstName,
+  last_name: lastName,
+  email_address: emailAddress.trim(),
+  date_of_birth: dateOfBirth,
+  phone_number: phoneNumber,
+  password,
+  transaction_pin: transactionPin,
+  newsletter_subscribed: newsletterSubscribed,
+})

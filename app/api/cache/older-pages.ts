@@ -1,0 +1,15 @@
+import type { MetaPage } from '@/api/types/pages'
+
+import { usePages } from './pages'
+
+/** A growing list of the older API. */
+export const useScroller = <Item>(
+  fetchPage: (offset: number) => Promise<MetaPage<Item>>,
+  queryKey: string,
+) => usePages({ queryKey: [queryKey], fetchPage, itemsOf, nextOffset })
+
+const itemsOf = <Item>({ data }: MetaPage<Item>) => data
+
+// The server does not say whether `total` counts items or pages: a page that is not full is the last.
+const nextOffset = ({ data, meta }: MetaPage<unknown>) =>
+  data.length > 0 && data.length >= meta.limit ? meta.offset + meta.limit : undefined

@@ -1,0 +1,165 @@
+import { useEffect, useRef, useState } from 'react'
+import {
+  Keyboard,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native'
+
+import { Box, type BoxProps, Text } from '@/components/primitives'
+import { useTheme } from '@/components/theme/palette'
+import { alert } from '@/platform/alert'
+import { clipboard } from '@/platform/clipboard'
+
+import { useCopiedCode } from './useCopiedCode'
+
+type Props = Pick<
+  TextInputProps,
+  'editable' | 'keyboardAppearance' | 'keyboardType' | 'placeholderTextColor' | 'secureTextEntry'
+> & {
+  pinCount?: number
+  /** Called with the whole code, however it came. */
+  onCodeFilled?: (code: string) => void
+  onCodeChanged?: (code: string) => void
+  /** Turns the borders red as long as every box is filled. */
+  hasError?: boolean
+  /** A code from outside, which takes the place of what was typed. */
+  code?: string
+  autoFocusOnLoad?: boolean
+  clearInputs?: boolean
+  placeholderCharacter?: string
+  codeInputFieldStyle?: StyleProp<TextStyle>
+  codeInputHighlightStyle?: StyleProp<TextStyle>
+  containerProps?: BoxProps
+}
+
+/** Boxes for a code that was sent to the user. One input lies under them all. */
+export function OTPInput({
+  pinCount = 6,
+  onCodeFilled,
+  onCodeChanged,
+  hasError = false,
+  code = '',
+  autoFocusOnLoad = true,
+  clearInputs = false,
+  secureTextEntry = false,
+  placeholderCharacter = '',
+  placeholderTextColor,
+  codeInputFieldStyle,
+  codeInputHighlightStyle,
+  containerProps,
+  ...inputProps
+}: Props) {
+  const { theme } = useTheme()
+  const input = useRef<TextInput>(null)
+  const [typed, setTyped] = useState('')
+  const [isFocused, setIsFocused] = useState(autoFocusOnLoad)
+  const value = code || typed
+  const shown = clearInputs ? '' : value
+  const isFull = value.length >= pinCount
+
+  const take = (next: string) => {
+    setTyped(next)
+    onCodeChanged?.(next)
+    if (next.length < pinCount) return
+    onCodeFilled?.(next)
+    input.current?.blur()
+  }
+
+  const handleChangeText = (text: string) => {
+    const added = digitsOf(text.startsWith(value) ? text.slice(value.length) : text)
+    // A paste replaces all, and may bring the message around the code.
+    if (added.length >= pinCount) take(added.slice(0, pinCount))
+    else if (!isFull || text.length < value.length) take(digitsOf(text).slice(0, pinCount))
+  }
+
+  const handlePress = () => {
+    if (clearInputs) setTyped('')
+    input.current?.focus()
+  }
+
+  const handleLongPress = async () => {
+    const copied = (await clipboard.get()).trim()
+    if (digitsOf(copied) !== copied || copied.length !== pinCount) return
+    alert('Paste code', `Paste OTP ${copied} from clipboard`, [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Paste', onPress: () => take(copied) },
+    ])
+  }
+
+  useCopiedCode(pinCount, take)
+  useEffect(() => {
+    if (Platform.OS !== 'android') return
+    // Android hides the keyboard and leaves the input focused: another tap would not bring it back.
+    const listener = Keyboard.addListener('keyboardDidHide', Keyboard.dismiss)
+    return () => listener.remove()
+  }, [])
+
+  return (
+    <Pressable onPress={handlePress} onLongPress={handleLongPress} style={styles.area}>
+      <TextInput
+        keyboardType="number-pad"
+        {...inputProps}
+        ref={input}
+        value={value}
+        onChangeText={handleChangeText}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        autoFocus={autoFocusOnLoad}
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        secureTextEntry={secureTextEntry}
+        caretHidden
+        aria-label="Code"
+        style={styles.input}
+      />
+      <Box
+        aria-hidden
+        pointerEvents="none"
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-evenly"
+        {...containerProps}
+      >
+        {Array.from({ length: pinCount }, (_, index) => {
+          const character = secureTextEntry && shown[index] ? '•' : shown[index]
+          const isNext = isFocused && index === Math.min(shown.length, pinCount - 1)
+          return (
+            <Text
+              key={index}
+              color={{ custom: character ? theme.black900 : String(placeholderTextColor) }}
+              style={[
+                styles.box,
+                { borderColor: hasError && isFull ? theme.error : theme.primaryColor },
+                codeInputFieldStyle,
+                isNext && [styles.next, codeInputHighlightStyle],
+              ]}
+            >
+              {character ?? placeholderCharacter}
+            </Text>
+          )
+        })}
+      </Box>
+    </Pressable>
+  )
+}
+
+const digitsOf = (text: string) => text.replaceAll(/\D/g, '')
+
+const styles = StyleSheet.create({
+  area: { width: '100%' },
+  input: { position: 'absolute', width: '100%', height: '100%', opacity: 0 },
+  box: {
+    width: 42,
+    height: 42,
+    borderWidth: 1,
+    borderRadius: 5,
+    lineHeight: 40,
+    textAlign: 'center',
+  },
+  next: { borderWidth: 2, lineHeight: 38 },
+})

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react'
+import { Platform } from 'react-native'
+
+import { clipboard } from '@/platform/clipboard'
+
+const PAUSE = 400
+
+/** Takes a code that is copied while the screen shows. Only Android reads without asking the user. */
+export function useCopiedCode(length: number, onCode: (code: string) => void) {
+  const handleCode = useEffectEvent(onCode)
+
+  useEffect(() => {
+    if (Platform.OS !== 'android') return
+    const isCode = new RegExp(`^\\d{${length}}$`)
+    let last: string | undefined
+    const look = async () => {
+      const text = await clipboard.get()
+      // What was there before may be an old code.
+      if (last !== undefined && text !== last && isCode.test(text)) handleCode(text)
+      last = text
+    }
+    const timer = setInterval(() => void look(), PAUSE)
+    return () => clearInterval(timer)
+  }, [length])
+}
