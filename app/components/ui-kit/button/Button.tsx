@@ -1,0 +1,105 @@
+import type { ReactElement, ReactNode } from 'react'
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+
+import { Touchable, type TouchableProps } from '@/components/primitives'
+import { getComputedHeight } from '@/components/theme'
+import { useTheme } from '@/components/theme/palette'
+import { Text } from '@/components/ui-kit/text/Text'
+
+export type KitButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'danger' | 'transparent'
+
+type ButtonProps = Omit<TouchableProps, 'style'> & {
+  variant?: KitButtonVariant
+  /** The label. */
+  children: ReactNode
+  /** Does not stop presses: give `disabled` as well where they must stop. */
+  isLoading?: boolean
+  textStyle?: StyleProp<TextStyle>
+  containerStyle?: StyleProp<ViewStyle>
+  Icon?: ReactElement
+  /** Without it the icon is not drawn. */
+  iconPosition?: 'left' | 'right'
+}
+
+export function Button({
+  variant,
+  children,
+  isLoading = false,
+  disabled = false,
+  textStyle,
+  containerStyle,
+  Icon,
+  iconPosition,
+  ...props
+}: ButtonProps) {
+  const { wrapper, color } = useButtonStyles(variant)
+
+  return (
+    <Touchable
+      aria-busy={isLoading}
+      disabled={disabled}
+      {...props}
+      style={[wrapper, containerStyle, { opacity: disabled ? 0.5 : 1 }]}
+    >
+      {/* Under the spinner the label keeps its place, and names the button. */}
+      <View style={[styles.content, isLoading && styles.hidden]}>
+        {iconPosition === 'left' && Icon}
+        <Text type="reg-17-button" style={[styles.label, textStyle, { color, lineHeight: 19 }]}>
+          {children}
+        </Text>
+        {iconPosition === 'right' && <View style={styles.end}>{Icon}</View>}
+      </View>
+      {isLoading && (
+        <ActivityIndicator size="large" color={color} style={StyleSheet.absoluteFill} />
+      )}
+    </Touchable>
+  )
+}
+
+function useButtonStyles(variant: KitButtonVariant = 'primary') {
+  const { theme } = useTheme()
+  const teal = theme.primaryColor
+
+  const { color, ...fill } = {
+    primary: { color: theme.primarySurface, backgroundColor: teal },
+    secondary: { color: teal, backgroundColor: theme.secondaryButton },
+    tertiary: {
+      color: teal,
+      backgroundColor: theme.primarySurface,
+      borderWidth: 1,
+      borderColor: theme.lightStroke,
+    },
+    danger: { color: theme.error, backgroundColor: theme.red10 },
+    transparent: { color: teal, backgroundColor: 'transparent' },
+  }[variant]
+
+  return { color, wrapper: [styles.frame, fill] }
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    height: getComputedHeight(56),
+    borderRadius: 5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 20,
+  },
+  hidden: { opacity: 0 },
+  label: { flexShrink: 1, textAlign: 'center' },
+  end: { flex: 1, alignItems: 'flex-end' },
+})
