@@ -7,9 +7,12 @@ import { refuse } from '../refuse'
 import { findById, newId } from '../store'
 import { now, toCents } from '../values'
 
+/** Without deleted ones and past cycles. */
+export const keptPlans = ({ plans }: Member) =>
+  plans.filter(({ isArchived, cycleOf }) => !isArchived && !cycleOf)
+
 /** Those that hold money or may get some. */
-export const openPlans = ({ plans }: Member) =>
-  plans.filter(({ isClosed, isArchived, cycleOf }) => !isClosed && !isArchived && !cycleOf)
+export const openPlans = (member: Member) => keptPlans(member).filter(({ isClosed }) => !isClosed)
 
 /** Refuses plans that can take no money. */
 export function findOpenPlan(member: Member, id: number) {
