@@ -1,9 +1,4 @@
-import {
-  type InfiniteData,
-  type QueryKey,
-  useInfiniteQuery,
-  useQueryClient,
-} from '@tanstack/react-query'
+import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 
 import { withStatus } from './withStatus'
@@ -17,6 +12,12 @@ type Pages<Page, Item> = {
   enabled?: boolean
 }
 
+/**
+ * A reload gets the first page, and the list grows again from there: otherwise each one would cost
+ * as many requests as the user has ever scrolled through. The hook's type does not list the option.
+ */
+const RELOAD = { pages: 1, refetchOnWindowFocus: false }
+
 /** A list that loads page by page as the user scrolls down. */
 export function usePages<Page, Item>({
   queryKey,
@@ -25,51 +26,30 @@ export function usePages<Page, Item>({
   nextOffset,
   enabled,
 }: Pages<Page, Item>) {
-  const keepFirstPage = useKeepFirstPage(queryKey)
-  // Whoever comes back begins at the top: pages further down would be reloaded for nothing.
-  useState(() => keepFirstPage({ isShown: false }))
   const [refreshing, setRefreshing] = useState(false)
-
   const query = useInfiniteQuery({
+    ...RELOAD,
     queryKey,
     queryFn: ({ pageParam }) => fetchPage(pageParam),
     initialPageParam: 0,
     getNextPageParam: nextOffset,
     enabled,
   })
-  const { data: loaded, hasNextPage, isFetching, fetchNextPage, refetch } = query
+  const { data: loaded, isRefetching, fetchNextPage, refetch } = query
   const data = useMemo(() => loaded?.pages.flatMap(itemsOf) ?? [], [loaded, itemsOf])
 
   const onRefresh = async () => {
     setRefreshing(true)
-    keepFirstPage({ isShown: true })
     await refetch()
     setRefreshing(false)
   }
 
-  return {
-    ...withStatus(query),
-    data,
-    refreshing,
-    onRefresh,
-    /** For the list's end; it is reached again and again while a page loads. */
-    handleLoadMore: () => {
-      if (hasNextPage && !isFetching) void fetchNextPage()
-    },
+  /** A list tells only once that its end is near, be it in the middle of a reload. */
+  const handleLoadMore = async () => {
+    const join = { cancelRefetch: false }
+    const latest = isRefetching ? ((await refetch(join)) as typeof query) : query
+    if (latest.hasNextPage && !latest.isRefetchError) await fetchNextPage(join)
   }
-}
 
-function useKeepFirstPage(queryKey: QueryKey) {
-  const cache = useQueryClient()
-
-  return ({ isShown }: { isShown: boolean }) => {
-    const query = cache.getQueryCache().find<InfiniteData<unknown>>({ queryKey, exact: true })
-    const { data, dataUpdatedAt } = query?.state ?? {}
-    if (!data || data.pages.length < 2 || (!isShown && query?.getObserversCount())) return
-    cache.setQueryData<InfiniteData<unknown>>(
-      queryKey,
-      { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
-      { updatedAt: dataUpdatedAt },
-    )
-  }
+  return { ...withStatus(query), data, refreshing, onRefresh, handleLoadMore }
 }

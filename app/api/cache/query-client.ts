@@ -1,4 +1,5 @@
 import { QueryClient } from '@tanstack/react-query'
+import { isAxiosError } from 'axios'
 import { Keyboard } from 'react-native'
 
 import { statusOf } from '@/api/money/status-of'
@@ -9,8 +10,7 @@ export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       staleTime: 60_000,
-      // A refusal stays one: only what may have been bad luck is asked for again.
-      retry: (failures, error) => failures < MAX_RETRIES && !(Number(statusOf(error)) < 500),
+      retry: (failures, error) => failures < MAX_RETRIES && isWorthRetrying(error),
       // Without a connection a call fails at once, and the screen can say so.
       networkMode: 'always',
     },
@@ -21,3 +21,9 @@ export const queryClient = new QueryClient({
     },
   },
 })
+
+/** A refusal stays one, and nobody waits for a silent server longer than one time limit. */
+function isWorthRetrying(error: Error) {
+  const isTimeout = isAxiosError(error) && ['ECONNABORTED', 'ETIMEDOUT'].includes(error.code ?? '')
+  return !isTimeout && !(Number(statusOf(error)) < 500)
+}
