@@ -22,7 +22,7 @@ export type State = {
   lastId: number
   gifts: Gift[]
   challengers: Challenger[]
-  /** By `reference`. */
+  /** By the `reference` of their transaction. */
   fundings: Map<string, Funding>
   /** The numbers that wait for their code, by the token that was given out for it. */
   phoneChecks: Map<string, PhoneCheck>
@@ -72,18 +72,17 @@ export type Gift = Omit<GiftPlanRequest, 'pin' | 'status'> & {
 export type Challenger = {
   userId: number
   nickname: string
-  /** What has been paid for each month that got any. */
+  /** What has been paid, and for which month. */
   months: ChallengeFundRequest['periods']
 }
 
 /** Money that is on its way into a wallet. */
 export type Funding = {
-  /** Also the `uuid` of its transaction. */
-  id: string
-  reference: string
-  ownerId: number
-  dollars: number
   request: TransactionRequest
+  /** Where it comes from. */
+  source: string
+  /** In the currency of the request. */
+  localAmount: number
   /** What was pressed on the pay page. */
   choice: 'pending' | 'successful' | 'failed'
 }

@@ -1,11 +1,15 @@
 import type { WalletInfo, WalletStats } from '@/api/types/money'
 
+import { CONFIG } from '../catalogues'
 import { newTransaction } from '../new-records'
-import type { Member } from '../records'
+import type { Member, Plan } from '../records'
 import { refuse } from '../refuse'
 import { newId } from '../store'
-import { sum, toCents, toMoneyText } from '../values'
-import { openPlans } from './plans'
+import { isSame, sum, toCents, toMoneyText } from '../values'
+import { creditPlan, openPlans } from './plans'
+
+export const findCurrency = (code: string) =>
+  CONFIG.currency.find(({ symbol }) => isSame(symbol, code)) ?? refuse(`There is no ${code} here`)
 
 /** Refuses more than the wallet holds. */
 export function debitWallet({ wallet }: Member, amount: number) {
@@ -25,6 +29,15 @@ export function addTransaction(
   const transaction = newTransaction({ ...entry, id: newId() })
   member.transactions.unshift(transaction)
   return transaction
+}
+
+/** From the wallet into a plan. */
+export function fundPlan(member: Member, plan: Plan, amount: number) {
+  debitWallet(member, amount)
+  creditPlan(plan, amount)
+  const { name } = plan
+  const entry = { type: 'fund', amount, description: `${name} funded`, destination: name }
+  plan.transactions.unshift(addTransaction(member, entry))
 }
 
 export const isPendingWithdrawal = ({ type, status }: Member['transactions'][number]) =>

@@ -1,0 +1,66 @@
+import { html } from 'hono/html'
+
+import type { Funding } from '../records'
+import { found } from '../refuse'
+import { store } from '../store'
+import { isSame } from '../values'
+
+// The page of the mobile-money company, on which somebody agrees to pay.
+
+/** Elsewhere the question comes to the phone itself. */
+export const hasPayPage = ({ request }: Funding) =>
+  request.wallet_type === 'mobile_money' && isSame(request.currency, 'ghs')
+
+export function findPayment(reference: string) {
+  const funding = store.fundings.get(reference)
+  return found(funding && hasPayPage(funding) ? funding : null)
+}
+
+const BUTTONS = html`<form method="post" enctype="multipart/form-data">
+  <button name="choice" value="successful">Approve</button>
+  <button name="choice" value="failed">Decline</button>
+</form>`
+
+const ANSWERS = {
+  pending: BUTTONS,
+  successful: html`<p class="mmoney-success">You have approved the payment.</p>`,
+  failed: html`<p class="mmoney-failure">You have declined the payment.</p>`,
+}
+
+export const payPage = ({ request, source, localAmount, choice }: Funding) =>
+  html`<!doctype html>
+    <html lang="en">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width" />
+        <title>Mobile money</title>
+        <style>
+          body {
+            margin: 48px 24px;
+            font: 17px/1.5 system-ui;
+            text-align: center;
+          }
+          button {
+            display: block;
+            width: 100%;
+            margin-top: 16px;
+            padding: 16px;
+            font: inherit;
+          }
+        </style>
+      </head>
+      <body>
+        <h1>${request.currency.toUpperCase()} ${localAmount.toFixed(2)}</h1>
+        <p>from ${source}</p>
+        ${ANSWERS[choice]}
+        <script>
+          // On a phone the app looks for itself. A browser lets nobody look into a frame.
+          setInterval(() => {
+            if (window.ReactNativeWebView) return
+            const has = (name) => document.querySelector('.mmoney-' + name)
+            const type = has('success') ? 'success' : has('failure') ? 'failure' : 'waiting'
+            window.parent.postMessage(JSON.stringify({ type }), '*')
+          }, 800)
+        </script>
+      </body>
+    </html>`

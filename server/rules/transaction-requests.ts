@@ -1,0 +1,148 @@
+import type { WalletType } from '@/api/types/money'
+import type { ExternalWallet, TransactionRequest, TransactionRequestResult } from '@/api/types/wire'
+
+import { filledText, record } from '../http'
+import { newExternalWallet } from '../new-records'
+import type { Funding, Member } from '../records'
+import { found, refuse } from '../refuse'
+import { findById, newId, store } from '../store'
+import { toCents } from '../values'
+import {
+  addTransaction,
+  creditWallet,
+  debitWallet,
+  findCurrency,
+  isPendingWithdrawal,
+} from './money'
+import { hasPayPage } from './pay-page'
+import { checkPin } from './session'
+
+/** A funding of this much fails, to show what the app does then. */
+const FAILING_AMOUNT = 13
+
+/** Nothing is in the wallet before `completeFunding`. */
+export function startFunding(
+  member: Member,
+  request: TransactionRequest,
+): TransactionRequestResult {
+  const { buy_rate } = findCurrency(request.currency)
+  const source = sourceOf(member, request)
+  // Pay-by-bank asks for an amount in its own currency, all else for dollars.
+  const isLocal = request.wallet_type === 'bank_account'
+  const { uuid, reference } = addTransaction(member, {
+    type: 'top up',
+    status: 'pending',
+    amount: isLocal ? toCents(request.amount / buy_rate) : request.amount,
+    description: 'Wallet funding',
+    source,
+    destination: 'Wallet',
+    isExternalCredit: true,
+  })
+  const localAmount = isLocal ? request.amount : toCents(request.amount * buy_rate)
+  const funding: Funding = { request, source, localAmount, choice: 'pending' }
+  store.fundings.set(reference, funding)
+
+  return {
+    id: uuid,
+    reference,
+    status: 'pending',
+    ...(request.wallet_type === 'card' && { flutterwave_key: 'sample', local_amount: localAmount }),
+    ...(isLocal && { provider_metadata: { buy_rate, reference } }),
+    ...(hasPayPage(funding) && { authentication_url: `{origin}/pay/${reference}` }),
+  }
+}
+
+/** Takes the reference or the id of a request. Whatever is settled already stays as it is. */
+export function completeFunding(member: Member, key: string) {
+  const transaction = found(
+    member.transactions.find(({ uuid, reference }) => uuid === key || reference === key),
+  )
+  const funding = found(store.fundings.get(transaction.reference))
+  if (transaction.status !== 'pending') return transaction.status
+
+  transaction.status = outcomeOf(funding)
+  if (transaction.status === 'successful') {
+    creditWallet(member, Number(transaction.amount))
+    if (funding.request.external_wallet?.should_save) saveCard(member, funding.request.currency)
+  }
+  return transaction.status
+}
+
+function outcomeOf({ request, choice }: Funding) {
+  const outcome = request.wallet_type === 'mobile_money' ? choice : 'successful'
+  return outcome === 'successful' && request.amount === FAILING_AMOUNT ? 'failed' : outcome
+}
+
+function saveCard({ profile, externalWallets }: Member, currency: string) {
+  const details = {
+    brand: 'visa',
+    last_digits: '4242',
+    currency: currency.toLowerCase(),
+    expiry_year: '2029',
+    expiry_month: '09',
+  }
+  externalWallets.unshift(newExternalWallet(profile.id, `wallet_${newId()}`, 'card', details))
+}
+
+/** The money leaves the wallet at once, and the payment waits for somebody's approval. */
+export function startWithdrawal(
+  member: Member,
+  request: TransactionRequest,
+): TransactionRequestResult {
+  findCurrency(request.currency)
+  const pin = request.wallet_type
+    ? filledText(request.credential, 'credential')
+    : filledText(request.pin, 'pin')
+  checkPin(member, pin)
+  const destination = destinationOf(member, request)
+
+  debitWallet(member, request.amount)
+  const { uuid, reference, status } = addTransaction(member, {
+    type: 'withdrawal',
+    status: 'pending',
+    amount: request.amount,
+    description: `Withdrawal to ${destination}`,
+    destination,
+  })
+  return { id: uuid, reference, status }
+}
+
+export function cancelWithdrawal(member: Member, id: string) {
+  const transaction = found(member.transactions.find(({ uuid }) => uuid === id))
+  if (!isPendingWithdrawal(transaction)) refuse('This transaction can no longer be cancelled')
+  transaction.status = 'canceled'
+  creditWallet(member, Number(transaction.amount))
+}
+
+// The other side
+
+function sourceOf(member: Member, request: TransactionRequest) {
+  const { wallet_type, external_wallet_id } = request
+  if (wallet_type === 'mobile_money') return phoneOf(member, request)
+  if (wallet_type === 'bank_account') return 'Bank'
+  if (wallet_type !== 'card') refuse('wallet_type is missing')
+  if (external_wallet_id) findSaved(member, 'card', external_wallet_id)
+  return 'Card'
+}
+
+function destinationOf(member: Member, request: TransactionRequest) {
+  const { wallet_type, external_wallet_id, destination } = request
+  if (!wallet_type) return filledText(destination, 'destination')
+  if (wallet_type === 'mobile_money') return phoneOf(member, request)
+  if (wallet_type !== 'bank_account') refuse('Money cannot be withdrawn to a card')
+  return findSaved(member, 'bank_account', external_wallet_id).details.bank_name
+}
+
+/** One that is saved, or one typed for this payment. */
+function phoneOf(member: Member, { external_wallet_id, external_wallet }: TransactionRequest) {
+  if (external_wallet_id) {
+    return findSaved(member, 'mobile_money', external_wallet_id).details.phone_number
+  }
+  const readPhone = record({ network: filledText, phone_number: filledText })
+  return readPhone(external_wallet, 'external_wallet').phone_number
+}
+
+function findSaved<Type extends WalletType>(member: Member, type: Type, id?: string) {
+  const wallets = member.externalWallets.filter(({ wallet_type }) => wallet_type === type)
+  return findById(wallets as ExternalWallet<Type>[], filledText(id, 'external_wallet_id'))
+}
