@@ -51,7 +51,7 @@ export function useInvalidateCache({ planId, transactionId }: Records = {}) {
           invalidateWallet(),
           invalidateWalletStats(),
           invalidateTransactions(),
-          transactionId && reload(QUERY_KEYS.transactionDetails, transactionId),
+          transactionId && reload(QUERY_KEYS.transactionDetails, String(transactionId)),
         ]),
       invalidateUserCache: (user?: Partial<UserProfile>) => {
         if (user) dispatch(updateUser(user))

@@ -1,0 +1,125 @@
+import { useMutation, useQuery } from '@tanstack/react-query'
+import dayjs from 'dayjs'
+import { useCallback } from 'react'
+
+import { withStatus } from '@/api/cache/withStatus'
+import { statusOf } from '@/api/money/status-of'
+import { getUserByUsername } from '@/api/newer/users'
+import { getUserProfile } from '@/api/older/user'
+import type { SearchedUser, UserProfile } from '@/api/types/people'
+import { countriesData } from '@/components/country-data/calling-codes'
+import { quietly } from '@/platform/quietly'
+import { setUserProperties } from '@/services/analytics'
+import { setUserProperty } from '@/services/customer-chat'
+import { removeAtSign } from '@/services/helpers'
+import { useAppDispatch } from '@/store/hooks'
+import { editUserAction } from '@/store/user/actions'
+
+import { QUERY_KEYS } from './keys'
+import { useDisplayMessage } from './messages'
+
+// The signed-in user
+
+export const USE_USER_CONFIG = { queryKey: [QUERY_KEYS.user], queryFn: loadUser }
+
+async function loadUser(): Promise<UserProfile> {
+  const profile = await getUserProfile()
+  const user = { ...profile, country: profile.country?.toUpperCase() }
+  quietly(() => setUserProps(user))
+  return user
+}
+
+function setUserProps(user: UserProfile) {
+  const { referral, profileSettings } = user.account
+  setUserProperties({
+    email_verified: user.emailVerified,
+    referred_signups: referral.signups,
+    referred_investors: referral.invested,
+    verification: [
+      ...(user.bvnVerified ? ['bvn'] : []),
+      ...(user.phone ? ['phone'] : []),
+      ...(user.emailVerified ? ['email'] : []),
+    ],
+    is_affiliate: Boolean(referral.isAffiliate),
+    bvn_verified: user.bvnVerified,
+    DOB: String(new Date(user.dob)),
+    country: countriesData.find(({ countryCode }) => countryCode === user.country)?.countryNameEn,
+    gender: user.gender,
+    monthly_income_range: profileSettings?.monthlyIncomeRange,
+    employment_status: profileSettings?.employmentStatus,
+    job_sector: profileSettings?.jobSector,
+    marital_status: profileSettings?.maritalStatus,
+    in_app_distribution: user.informationSource,
+    signup_date: String(new Date(user.createdAt)),
+    is_referred: String(Boolean(user.referralId)),
+    age: dayjs().diff(user.dob, 'year'),
+  })
+}
+
+/** Tells the customer chat and the store who the user is. */
+export function usePopulateUser() {
+  const dispatch = useAppDispatch()
+
+  return useCallback(
+    (user: UserProfile) => {
+      quietly(() => setUserProperty(user))
+      dispatch(editUserAction(user))
+    },
+    [dispatch],
+  )
+}
+
+/** The query of the user, each load of which also reaches the customer chat and the store. */
+export function useUserConfig() {
+  const populateUser = usePopulateUser()
+
+  return {
+    ...USE_USER_CONFIG,
+    queryFn: async ({ signal }: { signal: AbortSignal }) => {
+      const user = await loadUser()
+      // After signing out, the store may be the next person's.
+      if (!signal.aborted) populateUser(user)
+      return user
+    },
+  }
+}
+
+export function useUser() {
+  const query = useQuery(useUserConfig())
+  return { ...withStatus(query), user: query.data }
+}
+
+// User names
+
+type UsernameCheck = { taken: false } | { taken: true; user: SearchedUser }
+
+async function verifyUsername(username: string): Promise<UsernameCheck> {
+  try {
+    return { taken: true, user: await getUserByUsername(username) }
+  } catch (error) {
+    if (statusOf(error) === 404) return { taken: false }
+    throw error
+  }
+}
+
+/** Checks a name while it is typed. */
+export function useValidateUsername(username: string, { enabled }: { enabled: boolean }) {
+  const name = removeAtSign(username)
+  const query = useQuery({
+    queryKey: ['validateUsername', name],
+    queryFn: () => verifyUsername(name),
+    enabled: enabled && name !== '',
+    retry: false,
+  })
+  return { ...withStatus(query), taken: query.data?.taken }
+}
+
+export function useValidateUsernameMutation() {
+  const { displayServerError } = useDisplayMessage()
+
+  return useMutation({
+    mutationKey: ['validateUsernameMutation'],
+    mutationFn: (username: string) => verifyUsername(removeAtSign(username)),
+    onError: (error) => displayServerError(error),
+  })
+}
