@@ -1,0 +1,107 @@
+import dayjs from 'dayjs'
+import advancedFormat from 'dayjs/plugin/advancedFormat'
+
+import type { Amount } from '@/api/types/money'
+import type { UserProfile } from '@/api/types/people'
+import type { InvestmentProfile } from '@/api/types/plans'
+
+import { ASSET_CLASS_EXPECTED_RETURNS, type NamedMix } from './plans'
+
+dayjs.extend(advancedFormat)
+
+/** An entry that was made from the catalogue also keeps the class's own name. */
+type Mix = (NamedMix & { name?: string })[]
+
+type Worth = {
+  investmentProfile: Pick<
+    InvestmentProfile,
+    'percentageInvestable' | 'monthlyIncome' | 'retirementAge'
+  >
+  /** Of the currency in which the income was given. */
+  rates: { buyRate: Amount }
+  assetClasses: Mix
+  user: Partial<UserProfile>
+  /** Counts when the profile has no date of birth. */
+  age: number
+}
+
+/** What a monthly share of the income is worth at retirement. All amounts are texts with two decimals. */
+export function calculateInvestmentWorth({
+  investmentProfile,
+  rates,
+  assetClasses,
+  user,
+  age,
+}: Worth) {
+  const { percentageInvestable, monthlyIncome, retirementAge } = investmentProfile
+  const monthly = ((Number(percentageInvestable) / 100) * Number(monthlyIncome)).toFixed(2)
+  const dollars = (Number(monthly) / Number(rates.buyRate)).toFixed(2)
+  const duration = Number(retirementAge) - (user.dob ? ageInYears(user.dob) : age)
+  const { totalReturns, totalInvestmentYearEnd } = calculateInvestmentProjection({
+    duration,
+    yearlyAmount: Number(dollars) * 12,
+    assetClasses,
+  })
+
+  return {
+    estimatedMonthlyInvestment: monthly,
+    convertInvestmentToDollars: dollars,
+    annualEstimatedReturns: totalReturns,
+    dueDate: getDueDate(duration),
+    estimatedReturnsPercentage: estimatedReturnsPerAnnum({ assetClasses }),
+    targetBuildWealthAmount: totalInvestmentYearEnd,
+    duration,
+  }
+}
+
+/** By the calendar year alone. */
+const ageInYears = (birthDate: string) =>
+  new Date().getFullYear() - Number(birthDate.split('-', 1)[0])
+
+type Returns = { assetClasses: Mix; amount: Amount }
+
+/** Of one year. */
+export function annualEstimatedReturns({ assetClasses, amount }: Returns) {
+  const invested = Number(Number(amount).toFixed(2))
+  return assetClasses
+    .reduce((sum, { name, assetClass, percentage }) => {
+      const rate = ASSET_CLASS_EXPECTED_RETURNS[name || (assetClass ?? '')] ?? NaN
+      return sum + (Number(percentage) / 100) * invested * rate
+    }, 0)
+    .toFixed(2)
+}
+
+type Projection = { duration: number; yearlyAmount: Amount; assetClasses: Mix }
+
+/** Invests the same amount at the start of each year; returns are added at its end, in whole cents. */
+export function calculateInvestmentProjection({
+  duration,
+  yearlyAmount,
+  assetClasses,
+}: Projection) {
+  const contribution = Number(yearlyAmount)
+  let balance = contribution
+  let returns = 0
+  let yearEnd = 0
+
+  for (let year = 0; year < duration; year++) {
+    const earned = Number(annualEstimatedReturns({ assetClasses, amount: balance }))
+    yearEnd = earned + balance
+    balance = yearEnd + contribution
+    returns += earned
+  }
+
+  return {
+    totalReturns: returns.toFixed(2),
+    totalInvestmentYearEnd: yearEnd.toFixed(2),
+    totalAmountInvested: (contribution * duration).toFixed(2),
+  }
+}
+
+export const getDueDate = (years: number) => dayjs().add(years, 'year').format('Do MMM, YYYY')
+
+/** Only the number of classes counts. */
+export function estimatedReturnsPerAnnum({ assetClasses }: { assetClasses: unknown[] }) {
+  if (assetClasses.length === 3) return '13.7'
+  return assetClasses.length === 2 ? '13.5' : '12'
+}
