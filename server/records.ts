@@ -25,7 +25,7 @@ export type State = {
   /** By the `reference` of their transaction. */
   fundings: Map<string, Funding>
   /** The numbers that wait for their code, by the token that was given out for it. */
-  phoneChecks: Map<string, PhoneCheck>
+  phoneChecks: Map<string, string>
   /** Numbers that somebody may sign up with. */
   confirmedPhones: Set<string>
   /** Bank accounts that may be saved, by token. */
@@ -38,7 +38,7 @@ export type Member = {
   pin: string
   wallet: { id: number; balance: number; interest: number; interestEnabled: boolean }
   /** A phone number that waits for its code. */
-  requestedPhone?: PhoneCheck
+  requestedPhone?: string
   /** The review of an identity document ends with a refusal. */
   willDeclineId?: boolean
   nextOfKin: NextOfKinInfo | null
@@ -86,6 +86,3 @@ export type Funding = {
   /** What was pressed on the pay page. */
   choice: 'pending' | 'successful' | 'failed'
 }
-
-/** Country in upper case. */
-export type PhoneCheck = { phone: string; country: string }
