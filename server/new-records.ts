@@ -75,6 +75,10 @@ export const newTransaction = ({ amount, ...start }: TransactionStart): Transact
   ...start,
 })
 
+/** The app takes a missing date for one that has passed, so a plan without an end has null. */
+export const maturityOf = (start: string, months: number) =>
+  months > 0 ? addMonths(start, months) : null
+
 type PlanStart = Pick<Plan, 'id' | 'name' | 'planType' | 'duration'> & Partial<Plan>
 
 export const newPlan = ({ createdAt = now(), ...start }: PlanStart): Plan => ({
@@ -88,8 +92,7 @@ export const newPlan = ({ createdAt = now(), ...start }: PlanStart): Plan => ({
   capitalGains: 0,
   returnPercent: 0,
   goalAmount: 0,
-  // The app takes a missing date for one that has passed.
-  maturityDate: start.duration > 0 ? addMonths(createdAt, start.duration) : null,
+  maturityDate: maturityOf(createdAt, start.duration),
   createdAt,
   isClosed: false,
   isArchived: false,

@@ -23,7 +23,20 @@ export function findOpenPlan(member: Member, id: number) {
 export function addPlan(member: Member, start: Omit<Parameters<typeof newPlan>[0], 'id'>) {
   const plan = newPlan({ ...start, id: newId() })
   member.plans.unshift(plan)
+  updateProfile(member)
   return plan
+}
+
+export function deletePlan(member: Member, plan: Plan) {
+  plan.isArchived = true
+  updateProfile(member)
+}
+
+/** Of these two kinds one is enough: the app offers them to whoever has none. */
+function updateProfile(member: Member) {
+  const types = keptPlans(member).map(({ type }) => type)
+  member.profile.hasBuildWealth = types.includes('build-wealth')
+  member.profile.hasPayDay = types.includes('savings')
 }
 
 /** Only the plan's side: the money comes out of a wallet, which the caller debits first. */
@@ -39,6 +52,15 @@ export function creditPlan(plan: Plan, amount: number) {
     percentChange: 0,
     createdAt: now(),
   })
+}
+
+const TWO_YEARS = 2 * 365 * 24 * 60 * 60 * 1000
+
+/** What it costs to take money out before the plan is due. */
+export function chargeFor({ type, category, maturityDate }: Plan, amount: number) {
+  const timeLeft = maturityDate ? Date.parse(maturityDate) - Date.now() : 0
+  const isFree = type === 'build-wealth' || category === 'goal'
+  return isFree || timeLeft <= 0 || timeLeft > TWO_YEARS ? 0 : toCents(amount * 0.05)
 }
 
 /** The plan as the app gets it: with its mix only where `include`, the query's `$include`, names it. */
