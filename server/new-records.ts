@@ -75,7 +75,7 @@ export const newTransaction = ({ amount, ...start }: TransactionStart): Transact
   ...start,
 })
 
-/** The app takes a missing date for one that has passed, so a plan without an end has null. */
+/** Null for a plan without an end: where the date is missing, the app announces a charge. */
 export const maturityOf = (start: string, months: number) =>
   months > 0 ? addMonths(start, months) : null
 
