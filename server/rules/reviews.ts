@@ -1,8 +1,13 @@
-import { BEACON_BANK } from '../catalogues'
-import { newCard, newVirtualAccount } from '../new-records'
+import { newCard } from '../new-records'
 import type { Member } from '../records'
 import { newId } from '../store'
 import { now } from '../values'
+import { openVirtualAccount } from './payout-accounts'
+
+export function startIdReview(member: Member, willDecline = false) {
+  member.profile.verification.proofOfIdStatus = 'pending approval'
+  member.willDeclineId = willDecline
+}
 
 /** Whatever waits for somebody's decision is decided when the member signs in again. */
 export function finishReviews(member: Member) {
@@ -25,15 +30,6 @@ export function finishReviews(member: Member) {
   for (const request of member.accountRequests) {
     if (request.request_status !== 'pending') continue
     request.request_status = 'approved'
-    const id = newId()
-    member.externalWallets.unshift(
-      newVirtualAccount(
-        profile,
-        `wallet_${id}`,
-        'usd',
-        BEACON_BANK,
-        `99${String(id).padStart(8, '0')}`,
-      ),
-    )
+    openVirtualAccount(member, 'usd')
   }
 }

@@ -1,11 +1,10 @@
 import type { WalletType } from '@/api/types/money'
-import type { ExternalWallet, TransactionRequest, TransactionRequestResult } from '@/api/types/wire'
+import type { TransactionRequest, TransactionRequestResult } from '@/api/types/wire'
 
 import { filledText, record } from '../http'
-import { newExternalWallet } from '../new-records'
 import type { Funding, Member } from '../records'
 import { found, refuse } from '../refuse'
-import { findById, newId, store } from '../store'
+import { findById, store } from '../store'
 import { toCents } from '../values'
 import {
   addTransaction,
@@ -15,6 +14,7 @@ import {
   isPendingWithdrawal,
 } from './money'
 import { hasPayPage } from './pay-page'
+import { addExternalWallet, externalWalletsOf } from './payout-accounts'
 import { checkPin } from './session'
 
 /** A funding of this much fails, to show what the app does then. */
@@ -73,16 +73,14 @@ function outcomeOf({ request, choice }: Funding) {
   return outcome === 'successful' && request.amount === FAILING_AMOUNT ? 'failed' : outcome
 }
 
-function saveCard({ profile, externalWallets }: Member, currency: string) {
-  const details = {
+const saveCard = (member: Member, currency: string) =>
+  addExternalWallet(member, 'card', {
     brand: 'visa',
     last_digits: '4242',
     currency: currency.toLowerCase(),
     expiry_year: '2029',
     expiry_month: '09',
-  }
-  externalWallets.unshift(newExternalWallet(profile.id, `wallet_${newId()}`, 'card', details))
-}
+  })
 
 /** The money leaves the wallet at once, and the payment waits for somebody's approval. */
 export function startWithdrawal(
@@ -142,7 +140,5 @@ function phoneOf(member: Member, { external_wallet_id, external_wallet }: Transa
   return readPhone(external_wallet, 'external_wallet').phone_number
 }
 
-function findSaved<Type extends WalletType>(member: Member, type: Type, id?: string) {
-  const wallets = member.externalWallets.filter(({ wallet_type }) => wallet_type === type)
-  return findById(wallets as ExternalWallet<Type>[], filledText(id, 'external_wallet_id'))
-}
+const findSaved = <Type extends WalletType>(member: Member, type: Type, id?: string) =>
+  findById(externalWalletsOf(member, type), filledText(id, 'external_wallet_id'))
