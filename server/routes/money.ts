@@ -203,5 +203,5 @@ money.post('/pay/:reference', (call) => {
   const { choice } = readBody(call, { choice: oneOf('successful', 'failed') })
   // The first press counts: going back in the browser brings the buttons again.
   if (payment.choice === 'pending') payment.choice = choice
-  return call.redirect(call.req.path, 303)
+  return call.html(payPage(payment))
 })
