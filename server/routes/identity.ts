@@ -72,17 +72,15 @@ identity.patch('/api/v1/identities', requestPhone)
 // Documents
 
 identity.post('/api/v1/identities', (call) => {
-  const { profile } = call.get('caller')
-  if (call.get('body').identity_type === 'phone_number') return requestPhone(call)
+  const { identity_type } = readBody(call, { identity_type: filledText })
+  if (identity_type === 'phone_number') return requestPhone(call)
 
-  readBody(call, { selfie: upload })
-  if (call.get('body').identity_type === 'bvn') {
-    const { identifier } = readBody(call, { identifier: filledText, country: filledText })
-    if (!/^\d{11}$/.test(identifier) || /^0+$/.test(identifier)) refuse('This BVN is not valid')
-    profile.bvnVerified = true
-    return call.json({})
-  }
-  return submitDocument(call, /^(FAIL|MANUAL)/i)
+  const { identifier } = readBody(call, { identifier: filledText, selfie: upload })
+  if (identity_type !== 'bvn') return submitDocument(call, /^(FAIL|MANUAL)/i)
+
+  if (!/^\d{11}$/.test(identifier) || Number(identifier) === 0) refuse('This BVN is not valid')
+  call.get('caller').profile.bvnVerified = true
+  return call.json({})
 })
 
 identity.post('/api/v1/identities/manual', (call) => submitDocument(call, /^FAIL/i))
