@@ -1,0 +1,158 @@
+import { act, waitFor } from '@testing-library/react-native'
+import { useState } from 'react'
+
+import { renderScreen } from '@/../test/renderScreen'
+import { standIn } from '@/../test/standIn'
+import { queryClient } from '@/api/cache/query-client'
+import { fundPlan } from '@/api/older/plans'
+import { getUserProfile } from '@/api/older/user'
+
+import {
+  useBanks,
+  useCampaigns,
+  useFeedQuery,
+  useFeedsQuery,
+  useHighlightedFeedQuery,
+  useNotifications,
+  usePendingWithdrawals,
+  useTransaction,
+  useTransactions,
+} from './activity'
+import { useInvalidateCache } from './invalidate'
+import {
+  useAssetBasedPlans,
+  useAssetClasses,
+  useGoalBasedPlans,
+  usePlan,
+  usePlanPortfolio,
+  usePlans,
+  useStocks,
+} from './plans'
+import { useUser, useValidateUsername } from './user'
+import {
+  useCurrency,
+  useRates,
+  useWalletQuery,
+  useWalletStats,
+  useWithdrawalMethod,
+} from './wallet'
+
+/** Runs hooks as a screen would: `current` is what they gave last. */
+async function run<Result>(useHooks: () => Result, userId?: number) {
+  const hooks = {} as { current: Result }
+  const Screen = () => {
+    hooks.current = useHooks()
+    return null
+  }
+  const { store } = await renderScreen(<Screen />, { userId })
+  return { hooks, store }
+}
+
+const items = (length: number) => expect.objectContaining({ length })
+
+test.each<[string, () => { requestStatus: string }, object]>([
+  ['the user', useUser, { user: { firstName: 'Ada', country: 'NG' } }],
+  ['the wallet', useWalletQuery, { wallet: { balanceUsd: '2450.00' }, hasFunds: true }],
+  ['totals', useWalletStats, { stats: { totalBalance: 6375.4 } }],
+  ['naira rates', useRates, { rates: { toUsd: 1500, toNgn: 1460 } }],
+  ['a token', () => useCurrency('usdt'), { tokenData: { symbol: 'usdt', rate: 1 } }],
+  ['a method', () => useWithdrawalMethod('crypto_wallet'), { fee_value: 1, is_enabled: true }],
+  ['plans', usePlans, { plans: items(10), hasPlans: true }],
+  ['a plan', () => usePlan(101), { plan: { name: 'Tech Stocks' } }],
+  ['a mix', () => usePlanPortfolio(104), { portfolio: { userPortfolio: { mixes: items(3) } } }],
+  ['asset classes', useAssetClasses, { data: items(3) }],
+  ['goals', useGoalBasedPlans, { data: { data: items(7) } }],
+  ['asset-based plans', useAssetBasedPlans, { data: { data: items(3) } }],
+  ['stocks', useStocks, { data: { data: items(20) } }],
+  ['transactions', useTransactions, { transactions: items(10) }],
+  ['a transaction', () => useTransaction(2023), { transactionDetails: { amount: '20.00' } }],
+  ['withdrawals', usePendingWithdrawals, { hasPendingWithdrawal: true }],
+  ['banks', useBanks, { banks: items(4) }],
+  ['the inbox', useNotifications, { data: items(10) }],
+  ['articles', useFeedsQuery, { feeds: items(10) }],
+  ['an article', () => useFeedQuery(1), { feed: { id: 1 } }],
+  ['the highlighted article', useHighlightedFeedQuery, { empty: false }],
+  ['campaigns', useCampaigns, { campaigns: items(3) }],
+  ['a taken name', () => useValidateUsername('@kwame_m', { enabled: true }), { taken: true }],
+  ['a free name', () => useValidateUsername('nobody', { enabled: true }), { taken: false }],
+])('%s', async (_, useHook, expected) => {
+  const { hooks } = await run(useHook)
+  await waitFor(() => expect(hooks.current.requestStatus).toBe('success'))
+  expect(hooks.current).toMatchObject(expected)
+})
+
+test('without an id nobody has an empty wallet', async () => {
+  const { hooks } = await run(useWalletQuery, 0)
+  expect(hooks.current).toMatchObject({ requestStatus: 'pending', isLoading: true })
+})
+
+test('the profile also reaches the store, but not after signing out', async () => {
+  const { store } = await run(useUser)
+  await waitFor(() => expect(store.getState().user.user).toMatchObject({ firstName: 'Ada' }))
+
+  standIn.delay('GET /api/v2/auth/profile', 20)
+  const { store: nextStore } = await run(useUser)
+  queryClient.clear()
+  await act(getUserProfile)
+  expect(nextStore.getState().user.user).toBeNull()
+})
+
+test('the store holds the plan that is looked at, also when it was loaded before', async () => {
+  const { hooks, store } = await run(() => {
+    const [planId, setPlanId] = useState(101)
+    usePlan(planId)
+    return { setPlanId }
+  })
+  for (const id of [101, 102, 101]) {
+    await act(() => hooks.current.setPlanId(id))
+    await waitFor(() => expect(store.getState().plan.plan).toMatchObject({ id }))
+  }
+})
+
+test('after a payment into a plan, every screen shows the new balances', async () => {
+  const { hooks } = await run(() => ({
+    invalidate: useInvalidateCache({ planId: 101 }),
+    balances: [
+      useWalletQuery().wallet.balanceUsd,
+      usePlan(101).plan.currentBalance,
+      ...[usePlans(), usePlans(true)].map(
+        ({ plans }) => plans.find(({ id }) => id === 101)?.currentBalance,
+      ),
+    ],
+    latest: useTransactions().transactions[0]?.type,
+  }))
+  await waitFor(() => expect(hooks.current.balances).toEqual(['2450.00', 1120, 1120, 1120]))
+
+  await fundPlan({ amount: 10, userPlanId: 101 })
+  await act(() => hooks.current.invalidate.invalidatePlanRelatedCache())
+  await waitFor(() => expect(hooks.current.balances).toEqual(['2440.00', 1130, 1130, 1130]))
+  await act(() => hooks.current.invalidate.invalidateTransactionRelatedCache())
+  await waitFor(() => expect(hooks.current.latest).toBe('fund'))
+})
+
+test('no highlighted article is an answer, other trouble is not', async () => {
+  standIn.refuse('GET /api/v1/articles/highlighted', 'Not found', 404)
+  const { hooks } = await run(useHighlightedFeedQuery)
+  await waitFor(() =>
+    expect(hooks.current).toMatchObject({ requestStatus: 'success', empty: true }),
+  )
+
+  standIn.refuse('GET /api/v1/articles/highlighted', 'Out of order', 500)
+  await act(() => hooks.current.refetch())
+  await waitFor(() => expect(hooks.current.requestStatus).toBe('failed'))
+})
+
+test.each([
+  ['percentage', 200, { kovaFee: '3.00', withdrawableAmount: '197.00' }],
+  ['percentage', 0, { kovaFee: '' }],
+  ['none', 50, { kovaFee: 'free', withdrawableAmount: 50 }],
+  ['flat', 50, { kovaFee: '' }],
+])('the fee of a method, %s, on %p', async (fee_type, amount, fee) => {
+  queryClient.clear()
+  const { hooks } = await run(() => useWithdrawalMethod('crypto_wallet'))
+  await act(() =>
+    queryClient.setQueryData(['withdrawalFee', 'crypto_wallet'], [{ fee_type, fee_value: '1.5' }]),
+  )
+  await waitFor(() => expect(hooks.current.fee_value).toBe('1.5'))
+  expect(hooks.current.getWithdrawalFee(amount)).toEqual(fee)
+})
