@@ -3,10 +3,17 @@ import { useState } from 'react'
 
 import { renderScreen } from '@/../test/renderScreen'
 import { standIn } from '@/../test/standIn'
-import { queryClient } from '@/api/cache/query-client'
-import { fundPlan } from '@/api/older/plans'
-import { getUserProfile } from '@/api/older/user'
+import { textStorage } from '@/platform/textStorage'
+import { setItemToStorage } from '@/services/storage'
 
+import { useCryptoTokens } from './account-hooks/useCryptoTokens'
+import { useSetupState } from './account-hooks/useSetupState'
+import { useVerification } from './account-hooks/useVerification'
+import { useBlacklistCountry } from './app-hooks/useBlacklistCountry'
+import { useVerifyPlanName } from './app-hooks/useVerifyPlanName'
+import { queryClient } from './cache/query-client'
+import { fundPlan } from './older/plans'
+import { getUserProfile } from './older/user'
 import {
   useBanks,
   useCampaigns,
@@ -17,8 +24,8 @@ import {
   usePendingWithdrawals,
   useTransaction,
   useTransactions,
-} from './activity'
-import { useInvalidateCache } from './invalidate'
+} from './queries/activity'
+import { useInvalidateCache } from './queries/invalidate'
 import {
   useAssetBasedPlans,
   useAssetClasses,
@@ -27,15 +34,18 @@ import {
   usePlanPortfolio,
   usePlans,
   useStocks,
-} from './plans'
-import { useUser, useValidateUsername } from './user'
+} from './queries/plans'
+import { useUser, useValidateUsername } from './queries/user'
 import {
   useCurrency,
   useRates,
   useWalletQuery,
   useWalletStats,
   useWithdrawalMethod,
-} from './wallet'
+} from './queries/wallet'
+import { useDeleteUserMutation } from './user-mutations/deletion'
+import { useSearchUser } from './user-mutations/search'
+import { useCreateUsername } from './user-mutations/username'
 
 /** Runs hooks as a screen would: `current` is what they gave last. */
 async function run<Result>(useHooks: () => Result, userId?: number) {
@@ -73,6 +83,7 @@ test.each<[string, () => { requestStatus: string }, object]>([
   ['an article', () => useFeedQuery(1), { feed: { id: 1 } }],
   ['the highlighted article', useHighlightedFeedQuery, { empty: false }],
   ['campaigns', useCampaigns, { campaigns: items(3) }],
+  ['coins', useCryptoTokens, { tokens: items(4) }],
   ['a taken name', () => useValidateUsername('@kwame_m', { enabled: true }), { taken: true }],
   ['a free name', () => useValidateUsername('nobody', { enabled: true }), { taken: false }],
 ])('%s', async (_, useHook, expected) => {
@@ -155,4 +166,95 @@ test.each([
   )
   await waitFor(() => expect(hooks.current.fee_value).toBe('1.5'))
   expect(hooks.current.getWithdrawalFee(amount)).toEqual(fee)
+})
+
+test('a refresh ends with the slowest answer, be it a failure', async () => {
+  const { hooks } = await run(() => ({ setUp: useSetupState(), wallet: useWalletQuery().wallet }))
+  await waitFor(() => expect(hooks.current.wallet.balanceUsd).toBe('2450.00'))
+
+  await fundPlan({ amount: 10, userPlanId: 101 })
+  standIn.refuse('GET /api/v2/transactions/exchange-rate', 'Out of order')
+  await act(() => hooks.current.setUp.retryFetch())
+  await waitFor(() => expect(hooks.current.wallet.balanceUsd).toBe('2440.00'))
+  expect(hooks.current.setUp.isRefreshing).toBe(false)
+})
+
+test('an identity is verified, or waits for it', async () => {
+  const ada = await run(() => ({ ...useUser(), verification: useVerification() }))
+  await waitFor(() =>
+    expect(ada.hooks.current.verification).toMatchObject({
+      itemsVerified: 2,
+      fullyVerified: true,
+      idVerifiedStatus: 'Verified',
+    }),
+  )
+
+  const { hooks } = await run(useVerification, 2)
+  expect(hooks.current).toMatchObject({ itemsVerified: 0, idVerifiedStatus: 'Not Verified' })
+  await act(() => hooks.current.handleSubmitId(2, {}))
+  expect(hooks.current.idVerifiedStatus).toBe('Pending')
+})
+
+test('a user name is saved without "@" and shows in the profile', async () => {
+  const { hooks } = await run(() => ({ ...useUser(), save: useCreateUsername().mutateAsync }), 2)
+  await waitFor(() => expect(hooks.current.user?.username).toBe(''))
+  await act(() => hooks.current.save('@bola'))
+  await waitFor(() => expect(hooks.current.user?.username).toBe('bola'))
+})
+
+test('members are found when asked for', async () => {
+  const { hooks } = await run(() => useSearchUser('@kwa'))
+  expect(hooks.current).toMatchObject({ requestStatus: 'idle', users: [] })
+  await act(() => hooks.current.refetch())
+  await waitFor(() => expect(hooks.current.users).toMatchObject([{ username: 'kwame_m' }]))
+})
+
+test('with the account goes all that the phone holds, and a phone that fails changes nothing', async () => {
+  const { hooks, store } = await run(() => ({ ...useUser(), remove: useDeleteUserMutation() }), 2)
+  await waitFor(() => expect(store.getState().user.user).toMatchObject({ firstName: 'Bola' }))
+
+  await act(() => hooks.current.remove.mutateAsync('wrong').catch(() => undefined))
+  expect(store.getState()).toMatchObject({
+    user: { user: { firstName: 'Bola' } },
+    notification: { message: 'Incorrect password' },
+  })
+
+  const keys = jest.spyOn(textStorage, 'allKeys').mockRejectedValueOnce(new Error('Out of order'))
+  await act(() => hooks.current.remove.mutateAsync('Passw0rd!'))
+  expect(keys).toHaveBeenCalled()
+  expect(store.getState().user.user).toBeNull()
+  expect(queryClient.getQueryData(['user'])).toBeUndefined()
+})
+
+test('a plan name that gets too long is told once', async () => {
+  const { hooks, store } = await run(() => {
+    const [name, setName] = useState('')
+    return { setName, ...useVerifyPlanName(name) }
+  })
+  const toast = () => store.getState().notification
+  const type = (length: number) => act(() => hooks.current.setName('x'.repeat(length)))
+
+  expect(hooks.current).toMatchObject({ valid: false, percentage: 0 })
+  await type(15)
+  expect(hooks.current).toMatchObject({ valid: true, percentage: 100 })
+  const before = toast()
+  await type(16)
+  const first = toast()
+  expect(first).not.toBe(before)
+  await type(17)
+  expect(toast()).toBe(first)
+  await type(15)
+  await type(16)
+  expect(toast()).not.toBe(first)
+  expect(hooks.current.valid).toBe(false)
+})
+
+test.each([
+  ['NG', true],
+  ['GH', false],
+  ['', false],
+])('a user from %p is blocked: %p', async (country, isBlocked) => {
+  await setItemToStorage('country', country)
+  const { hooks } = await run(() => useBlacklistCountry({ initialState: !isBlocked }))
+  await waitFor(() => expect(hooks.current).toBe(isBlocked))
 })
