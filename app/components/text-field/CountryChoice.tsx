@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+
+import { useToggle } from '@/api/app-hooks/useToggle'
+import type { CountryCallingInfo } from '@/components/country-data/calling-codes'
+import { CountryButton } from '@/components/phone-input/CountryButton'
+import { CountryModal } from '@/components/phone-input/CountryModal'
+
+type Props = { onChange?: (country?: CountryCallingInfo) => void }
+
+export function CountryChoice({ onChange }: Props) {
+  const [isOpen, { toggle }] = useToggle()
+  const [country, setCountry] = useState<CountryCallingInfo>()
+
+  const report = useEffectEvent(() => onChange?.(country))
+  useEffect(() => report(), [country])
+
+  return (
+    <>
+      <CountryButton
+        flag={country?.flag}
+        callingCode={country?.countryCallingCode}
+        onPress={toggle}
+      />
+      <CountryModal
+        isOpen={isOpen}
+        toggleModalVisibily={toggle}
+        countryCode={country?.countryCode}
+        selectCountry={setCountry}
+      />
+    </>
+  )
+}

@@ -1,0 +1,82 @@
+import type { ReactNode, Ref } from 'react'
+import { StyleSheet, type TextInput, View } from 'react-native'
+
+import { useToggle } from '@/api/app-hooks/useToggle'
+import type { CountryCallingInfo } from '@/components/country-data/calling-codes'
+import { FramedField, type FramedFieldProps } from '@/components/field/FramedField'
+import { Glyph, type GlyphName } from '@/components/icons'
+import { Touchable, useTheme } from '@/components/primitives'
+import { getComputedWidth } from '@/components/theme'
+
+import { CountryChoice } from './CountryChoice'
+
+type Props = Omit<FramedFieldProps, 'before' | 'after'> & {
+  preset?: 'default' | 'password' | 'phone-number'
+  /** Whether the user has been in the field: its error does not show before. */
+  touched?: boolean
+  icon?: ReactNode
+  iconName?: GlyphName
+  /** Wins over `ref`. */
+  refs?: Ref<TextInput>
+  /** For the phone number: called with each chosen country, and at first without one. */
+  getCountry?: (country?: CountryCallingInfo) => void
+}
+
+export function TextField({
+  preset = 'default',
+  label,
+  touched = false,
+  errorText,
+  icon,
+  iconName,
+  ref,
+  refs,
+  getCountry,
+  ...props
+}: Props) {
+  const { colors } = useTheme()
+  const [isHidden, { toggle }] = useToggle(true)
+  const isPassword = preset === 'password'
+  const isPhone = preset === 'phone-number'
+  const glyphProps = { size: getComputedWidth(23), color: colors.primary }
+
+  return (
+    <FramedField
+      aria-label={label}
+      {...props}
+      ref={refs ?? ref}
+      label={isPhone ? undefined : label}
+      errorText={touched ? errorText : undefined}
+      secureTextEntry={isPassword && isHidden}
+      before={isPhone && <CountryChoice onChange={getCountry} />}
+      after={
+        <>
+          {icon ? (
+            <View style={styles.icon}>{icon}</View>
+          ) : (
+            iconName && (
+              <View style={styles.glyph}>
+                <Glyph name={iconName} {...glyphProps} />
+              </View>
+            )
+          )}
+          {isPassword && (
+            <Touchable
+              aria-label={isHidden ? 'Show password' : 'Hide password'}
+              style={[styles.glyph, styles.eye]}
+              onPress={toggle}
+            >
+              <Glyph name={isHidden ? 'eye' : 'eye-off'} {...glyphProps} />
+            </Touchable>
+          )}
+        </>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  icon: { marginHorizontal: getComputedWidth(12) },
+  glyph: { paddingHorizontal: 12 },
+  eye: { alignSelf: 'stretch', justifyContent: 'center' },
+})
