@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+
+import { useToggle } from '@/api/app-hooks/useToggle'
+import { type CountryCallingInfo, countriesData } from '@/components/country-data/calling-codes'
+import { CountryButton } from '@/components/phone-input/CountryButton'
+import { CountrySheet } from '@/components/phone-input/CountrySheet'
+
+type Props = {
+  /** To begin with. */
+  callingCode: string
+  onChange?: (country: CountryCallingInfo) => void
+}
+
+export function CallingCode({ callingCode, onChange }: Props) {
+  const [isOpen, { on, off }] = useToggle()
+  const [country, setCountry] = useState(() => {
+    // Some forms hold the code with its "+", others as the server sends it.
+    const digits = callingCode.replace('+', '')
+    return countriesData.find((row) => row.countryCallingCode === digits)
+  })
+
+  const reportFirst = useEffectEvent(() => {
+    if (country) onChange?.(country)
+  })
+  useEffect(() => reportFirst(), [])
+
+  return (
+    <>
+      <CountryButton flag={country?.flag} callingCode={country?.countryCallingCode} onPress={on} />
+      <CountrySheet
+        isOpen={isOpen}
+        onClose={off}
+        countries={countriesData}
+        selected={country}
+        isSortedByName
+        describe={(row) => `${row.countryNameEn} [+${row.countryCallingCode}]`}
+        onSelect={(chosen) => {
+          setCountry(chosen)
+          off()
+          onChange?.(chosen)
+        }}
+      />
+    </>
+  )
+}
