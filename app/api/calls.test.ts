@@ -1,20 +1,162 @@
 import { apiClient } from '@/services/http'
 import { setItemToStorage } from '@/services/storage'
 
-import { searchUsers } from './newer/users'
-import { fundPlan, withdrawFromPlan } from './older/plans'
-import { getUserProfile } from './older/user'
+import { getConfigSetting } from './newer/config'
+import { fetchFeed, fetchFeeds, fetchHighlightedFeed, getCampaigns } from './newer/content'
+import { createUsername, getUserByUsername, searchUsers } from './newer/users'
+import { initiateTransactionRequest, toggleWalletInterest } from './newer/wallet'
+import { fetchBanks } from './older/banks'
+import { fetchUserNotification } from './older/notifications'
+import { fetchAssetBasedPlans, fetchGoalBasedPlans, fetchStocks } from './older/plan-lists'
+import {
+  createBuildWealthPlan,
+  createPlan,
+  deletePlan,
+  editPlan,
+  fetchAssetClasses,
+  fetchPlanDetails,
+  fetchPlanPortfolio,
+  fetchPlans,
+  fundPlan,
+  withdrawFromPlan,
+} from './older/plans'
+import {
+  fetchPendingWithdrawals,
+  fetchProcessingFees,
+  fetchRates,
+  fetchTransaction,
+  fetchTransactions,
+  fetchUserBankAccounts,
+} from './older/transactions'
+import { deleteUser, editUser, getUserProfile } from './older/user'
 import { fetchWallet, fetchWalletStats } from './older/wallet'
 import { path } from './path'
 
 beforeEach(() => setItemToStorage('sessionToken', 'sess_1_1'))
 
-test.each<[string, () => Promise<unknown>, object]>([
+const PLAN = {
+  name: 'Rockets',
+  userId: 1,
+  duration: 12,
+  goalTimeline: 12,
+  goalAmount: 500,
+  isRecurring: false,
+  recurringAmount: 0,
+  recurringFrequency: 'monthly',
+}
+
+const items = (length: number) => expect.objectContaining({ length })
+
+test.each<[string, () => Promise<unknown>, unknown]>([
+  [
+    'fetchPlanDetails',
+    () => fetchPlanDetails({ planId: 104 }),
+    { id: 104, userPortfolio: { mixes: items(3) } },
+  ],
+  [
+    'fetchPlanPortfolio',
+    () => fetchPlanPortfolio({ planId: 104 }),
+    { userPortfolio: { mixes: items(3) } },
+  ],
+  ['fetchPlans', () => fetchPlans(10), { data: items(2), meta: { offset: 10, limit: 10 } }],
+  ['fetchAssetClasses', fetchAssetClasses, items(3)],
+  ['fetchAssetBasedPlans', fetchAssetBasedPlans, { data: items(3) }],
+  ['fetchGoalBasedPlans', fetchGoalBasedPlans, { data: items(7) }],
+  ['fetchStocks', fetchStocks, { data: items(20) }],
+  [
+    'editPlan',
+    () => editPlan({ planId: 101, payload: { name: 'Rockets' } }),
+    { id: 101, name: 'Rockets' },
+  ],
+  ['fundPlan', () => fundPlan({ amount: 10, userPlanId: 101 }), { id: 101, currentBalance: 1130 }],
+  [
+    'withdrawFromPlan',
+    () => withdrawFromPlan({ planId: 101, amount: 10 }),
+    { requestStatus: 'success' },
+  ],
+  [
+    'withdrawFromPlan, too much',
+    () => withdrawFromPlan({ planId: 101, amount: 9999 }),
+    { requestStatus: 'failed', message: 'Insufficient balance' },
+  ],
+  [
+    'deletePlan',
+    () => deletePlan(110),
+    { requestStatus: 'success', message: 'Successfully deleted your plan' },
+  ],
+  ['deletePlan, with money in it', () => deletePlan(101), { requestStatus: 'failed' }],
+  ['fetchUserNotification', () => fetchUserNotification(10), { data: items(2) }],
+  ['fetchTransactions', () => fetchTransactions(20), { data: items(5), meta: { offset: 20 } }],
+  ['fetchTransaction', () => fetchTransaction(2023), { id: 2023, amount: '20.00' }],
+  ['fetchPendingWithdrawals', fetchPendingWithdrawals, { total: 1 }],
+  ['fetchRates', fetchRates, { toUsd: 1500, toNgn: 1460 }],
+  ['fetchProcessingFees', () => fetchProcessingFees('25.00'), { amountUsd: 25 }],
+  ['fetchUserBankAccounts', fetchUserBankAccounts, [{ accountName: 'Ada Obi' }]],
+  ['fetchBanks', fetchBanks, items(4)],
+  ['fetchWallet', () => fetchWallet(1), { balanceUsd: '2450.00' }],
   ['fetchWalletStats', fetchWalletStats, { totalBalance: 6375.4 }],
   ['getUserProfile', getUserProfile, { firstName: 'Ada' }],
+  ['editUser', () => editUser({ id: 1, profilePicUrl: '' }), { data: { profilePicUrl: '' } }],
+  ['getUserByUsername', () => getUserByUsername('kwame_m'), { id: 3 }],
+  ['createUsername', () => createUsername('ada_o'), { username: 'ada_o' }],
+  ['searchUsers', () => searchUsers({ identifier: 'kwa', offset: 0 }), { items: [{ id: 3 }] }],
   ['searchUsers, nothing typed', () => searchUsers({ identifier: '', offset: 0 }), { items: [] }],
+  ['toggleWalletInterest', () => toggleWalletInterest({ value: false }), {}],
+  [
+    'initiateTransactionRequest',
+    () =>
+      initiateTransactionRequest({
+        request_type: 'withdrawal',
+        currency: 'USDT',
+        amount: 5,
+        pin: '246810',
+        destination: 'T123',
+        provider: 'lazerpay',
+      }),
+    { reference: expect.any(String) },
+  ],
+  [
+    'getConfigSetting',
+    () => getConfigSetting('currency', 'symbol', 'kes'),
+    [{ symbol: 'kes', buy_rate: 130 }],
+  ],
+  ['getCampaigns', getCampaigns, items(3)],
+  ['fetchFeeds', () => fetchFeeds(20), { items: items(3) }],
+  ['fetchFeed', () => fetchFeed(1), { id: 1 }],
+  ['fetchHighlightedFeed', fetchHighlightedFeed, { id: expect.any(Number) }],
+  [
+    'createPlan',
+    () =>
+      createPlan({
+        ...PLAN,
+        type: 'normal',
+        category: 'asset-class',
+        planType: 'Stocks Plan',
+        assetId: 1,
+        assetType: 'Portfolio',
+        fundingSource: 'Wallet',
+      }),
+    { requestStatus: 'success', plan: { name: 'Rockets' } },
+  ],
+  [
+    'createBuildWealthPlan',
+    () =>
+      createBuildWealthPlan({
+        name: 'Rockets',
+        userId: 1,
+        category: 'goal-based',
+        mixes: [{ assetClassId: 1, percentage: 100 }],
+        plan: { ...PLAN, type: 'normal', category: 'goal', fundingSourceType: 'Wallet' },
+      }),
+    { requestStatus: 'success', plan: { name: 'Rockets' } },
+  ],
+  [
+    'deleteUser',
+    () => deleteUser('wrong', 1).catch(({ response }) => response.data),
+    { message: 'Incorrect password' },
+  ],
 ])('%s', async (_, call, reply) => {
-  expect(await call()).toMatchObject(reply)
+  expect(await call()).toMatchObject(reply as object)
 })
 
 test('without a body money has moved all the same, but a balance is unknown', async () => {
