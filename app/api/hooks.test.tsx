@@ -108,12 +108,16 @@ test('the profile also reaches the store, but not after signing out', async () =
   expect(nextStore.getState().user.user).toBeNull()
 })
 
-test('the store holds the plan that is looked at, also when it was loaded before', async () => {
+test('the store holds the plans, and the one that is looked at', async () => {
   const { hooks, store } = await run(() => {
     const [planId, setPlanId] = useState(101)
+    usePlans()
     usePlan(planId)
     return { setPlanId }
   })
+  await waitFor(() => expect(store.getState().plan.userPlans.userPlans).toHaveLength(10))
+
+  // The first one then comes from the cache.
   for (const id of [101, 102, 101]) {
     await act(() => hooks.current.setPlanId(id))
     await waitFor(() => expect(store.getState().plan.plan).toMatchObject({ id }))

@@ -51,5 +51,12 @@ export function usePages<Page, Item>({
     if (latest.hasNextPage && !latest.isRefetchError) await fetchNextPage(join)
   }
 
-  return { ...withStatus(query), data, refreshing, onRefresh, handleLoadMore }
+  return {
+    ...withStatus(query),
+    data,
+    firstPage: loaded?.pages[0],
+    refreshing,
+    onRefresh,
+    handleLoadMore,
+  }
 }

@@ -13,7 +13,11 @@ import {
 import type { UserPlan } from '@/api/types/plans'
 import { setUserProperties } from '@/services/analytics'
 import { useAppDispatch } from '@/store/hooks'
-import { fetchUserPlanAction, getAssetClassesSuccessAction } from '@/store/plan/actions'
+import {
+  fetchUserPlanAction,
+  fetchUserPlansAction,
+  getAssetClassesSuccessAction,
+} from '@/store/plan/actions'
 
 import { QUERY_KEYS } from './keys'
 
@@ -29,11 +33,14 @@ export const PLANS_QUERY_KEYS = {
 
 /** With `isWhole` the list is one of its own, for screens that scroll through all plans. */
 export function usePlans(isWhole = false) {
-  const { data: plans, ...list } = useScroller(
-    fetchPlans,
-    PLANS_QUERY_KEYS[isWhole ? 'infinite-plans' : 'plans'],
-  )
+  const dispatch = useAppDispatch()
+  const list = useScroller(fetchPlans, PLANS_QUERY_KEYS[isWhole ? 'infinite-plans' : 'plans'])
+  const { data: plans, firstPage } = list
+
   useEffect(() => setPlanProperty(plans), [plans])
+  useEffect(() => {
+    if (firstPage) dispatch(fetchUserPlansAction(firstPage))
+  }, [firstPage, dispatch])
 
   return { ...list, plans, hasPlans: plans.length > 0 }
 }
