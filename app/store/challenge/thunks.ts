@@ -1,0 +1,57 @@
+import { fetchJoinedChallenges } from '@/api/challenges'
+import { recordOf } from '@/api/reply'
+import type { ChallengeFundRequest, Leaderboard } from '@/api/types/challenges'
+import type { DataEnvelope } from '@/api/types/pages'
+import type { ChallengeBreakdownPeriod } from '@/api/types/plans'
+import { apiClient } from '@/services/http'
+import { updatePlanAmountSuccessAction } from '@/store/plan/actions'
+import { requestsOf } from '@/store/requests'
+
+import { fetchLeaderboardActionSuccess } from './actions'
+import { CHALLENGE_TYPES } from './types'
+
+const request = requestsOf(CHALLENGE_TYPES)
+
+export const fetchChallengeBreakdownDispatcher = (name: string) =>
+  request('GET_BREAKDOWN', {
+    send: () =>
+      apiClient.get<DataEnvelope<ChallengeBreakdownPeriod[]>>('/challenges/break-down/', {
+        params: { name },
+      }),
+    onSuccess: (reply, dispatch) => {
+      dispatch({ type: CHALLENGE_TYPES.GET_BREAKDOWN_SUCCESS, data: recordOf(reply) })
+    },
+    onError: 'Challenge Error',
+  })
+
+export const fundChallengeDispatcher = (payment: ChallengeFundRequest) =>
+  request('FUND_CHALLENGE', {
+    send: () => apiClient.post('/challenges/fund', payment),
+    onSuccess: (_, dispatch) => {
+      const { planId, periods } = payment
+      const total = periods.reduce((sum, { amount }) => sum + Number(amount), 0)
+      dispatch({ type: CHALLENGE_TYPES.FUND_CHALLENGE_SUCCESS, data: periods })
+      dispatch(updatePlanAmountSuccessAction(planId, total, 'credit-plan'))
+    },
+    onError: 'Fund Challenge Error',
+  })
+
+export const getLeaderboardDispatcher = (name: string) =>
+  request('GET_LEADERBOARD', {
+    send: () =>
+      apiClient.get<DataEnvelope<Leaderboard>>('/challenges/leaderboard', { params: { name } }),
+    onSuccess: (reply, dispatch) => {
+      dispatch(fetchLeaderboardActionSuccess(recordOf(reply)))
+    },
+    onError: 'Leaderboard Error',
+  })
+
+export const getJoinedChallenges = () =>
+  request('GET_JOINED_CHALLENGES', {
+    send: fetchJoinedChallenges,
+    onSuccess: (data, dispatch) => {
+      dispatch({ type: CHALLENGE_TYPES.GET_JOINED_CHALLENGES_SUCCESS, data })
+      return { data }
+    },
+    onError: 'Challenge Error',
+  })

@@ -1,0 +1,45 @@
+import { fetchWallet } from '@/api/older/wallet'
+import { path } from '@/api/path'
+import { apiClient } from '@/services/http'
+import { requestsOf } from '@/store/requests'
+import type { AppThunk } from '@/store/types'
+
+import {
+  fetchWalletSuccess,
+  toggleTotalBalanceVisibility,
+  toggleWalletBalanceVisibility,
+} from './actions'
+import { WALLET_ACTION_TYPES } from './types'
+
+const request = requestsOf(WALLET_ACTION_TYPES)
+
+export const getUserWalletDispatcher = (userId: number | string) =>
+  request('GET_USER_WALLET', {
+    send: () => fetchWallet(userId),
+    onSuccess: (wallet, dispatch) => {
+      dispatch(fetchWalletSuccess(wallet))
+    },
+  })
+
+type SendToUserRequest = { recipientId: number; amount: number | string; pin: string }
+
+export const sendMoneyToUserDispatcher = ({ recipientId, ...payment }: SendToUserRequest) =>
+  request('SEND_MONEY_TO_USER', {
+    send: () => apiClient.post(path`/wallets/transfer/${recipientId}/send-to-user`, payment),
+    onSuccess: (_, dispatch) => {
+      dispatch({ type: WALLET_ACTION_TYPES.SEND_MONEY_TO_USER_SUCCESS })
+    },
+    onError: 'Payment Error',
+  })
+
+export const toggleWalletBalanceVisibilityDispatcher =
+  (isVisible: boolean): AppThunk =>
+  (dispatch) => {
+    dispatch(toggleWalletBalanceVisibility(isVisible))
+  }
+
+export const toggleTotalBalanceVisibilityDispatcher =
+  (isVisible: boolean): AppThunk =>
+  (dispatch) => {
+    dispatch(toggleTotalBalanceVisibility(isVisible))
+  }
