@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated'
 
 import { Icon } from '@/components/icons'
 import { Text, Touchable } from '@/components/primitives'
+import { colors } from '@/components/theme/tokens'
 import { Entrance } from '@/platform/entrance'
 import { Gradient } from '@/platform/gradient'
 
@@ -39,7 +40,7 @@ export function ErrorNotification({ message, onPress }: Props) {
               </Text>
             </View>
             <Touchable aria-label="Close" hitSlop={8} style={looks.close} onPress={onPress}>
-              <Icon name="x" size={12} />
+              <Icon name="x" size={12} color={colors.white} />
             </Touchable>
           </Animated.View>
         </GestureDetector>
@@ -61,5 +62,12 @@ const looks = StyleSheet.create({
     backgroundColor: '#F34040',
   },
   message: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 13 },
-  close: { width: 30, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  close: {
+    width: 30,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Sets the cross, not the space around it, on the bar's margin.
+    marginRight: -9,
+  },
 })

@@ -43,3 +43,23 @@ test.each([
   expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(text)
   expect(Boolean(store.getState().user.token)).toBe(isSignedIn)
 })
+
+test('a toast leaves by its cross or three seconds after the first, and the failure with it', async () => {
+  const store = await renderToasts()
+  const isFailureKept = () => Boolean(store.getState().error.error.message)
+
+  await act(() => store.dispatch(setError('Funding Error', { message: 'Card declined' })))
+  expect(isFailureKept()).toBe(true)
+  await fireEvent.press(screen.getByRole('button', { name: 'Close' }))
+  expect(screen.queryByText('Card declined')).toBeNull()
+  expect(isFailureKept()).toBe(false)
+
+  await act(() => store.dispatch(setError('Funding Error', { message: 'Card declined' })))
+  await act(() => jest.advanceTimersByTime(2000))
+  await act(() => store.dispatch(showNotification('Done', 'Plan funded', 'success')))
+  await act(() => jest.advanceTimersByTime(999))
+  expect(screen.getByText('Plan funded')).toBeOnTheScreen()
+  await act(() => jest.advanceTimersByTime(1))
+  expect(screen.queryByText('Plan funded')).toBeNull()
+  expect(isFailureKept()).toBe(false)
+})

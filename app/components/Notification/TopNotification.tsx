@@ -1,11 +1,12 @@
-import { ImageBackground, Platform, StyleSheet } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { Easing, SlideInUp } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Icon } from '@/components/icons'
 import { Box, Text } from '@/components/primitives'
-import { motion } from '@/components/theme/tokens'
+import { colors, motion } from '@/components/theme/tokens'
+import { RemoteImage } from '@/platform/remoteImage'
 
 import { styles } from './styles'
 import { useSwipeAway } from './useSwipeAway'
@@ -25,12 +26,12 @@ export function TopNotification({ title, message, onSwipeAway }: Props) {
       style={StyleSheet.absoluteFill}
     >
       <GestureDetector gesture={gesture}>
-        <Animated.View role="alert" style={[styles.container, { marginTop }, style]}>
-          <ImageBackground
+        <Animated.View role="alert" style={[styles.container, looks.card, { marginTop }, style]}>
+          <RemoteImage
             source={require('@/assets/images/toast-background.jpg')}
-            style={looks.content}
-            imageStyle={looks.picture}
-          >
+            style={[StyleSheet.absoluteFill, looks.picture]}
+          />
+          <Box px={20} py={11}>
             <Box flexDirection="row" alignItems="center" gap={8}>
               <Icon name="mic" size={16} />
               <Text variant="button-15-bold" flex={1}>
@@ -40,7 +41,7 @@ export function TopNotification({ title, message, onSwipeAway }: Props) {
             <Text variant="body-13-regular" mt={10}>
               {message}
             </Text>
-          </ImageBackground>
+          </Box>
         </Animated.View>
       </GestureDetector>
     </Animated.View>
@@ -48,6 +49,6 @@ export function TopNotification({ title, message, onSwipeAway }: Props) {
 }
 
 const looks = StyleSheet.create({
-  content: { paddingHorizontal: 20, paddingVertical: 11 },
-  picture: { borderRadius: 5 },
+  card: { borderWidth: 1, borderColor: colors.offWhite0003 },
+  picture: { borderRadius: 4 },
 })

@@ -1,8 +1,9 @@
 import { Gesture } from 'react-native-gesture-handler'
-import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
 import { screenHeight } from '@/components/theme'
+import { motion } from '@/components/theme/tokens'
 
 const SLACK = 40
 
@@ -27,7 +28,7 @@ export function useSwipeAway(direction: 'up' | 'down', onGone: () => void) {
         return
       }
       offset.set(
-        withSpring(sign * (screenHeight + SLACK), undefined, (finished) => {
+        withTiming(sign * (screenHeight + SLACK), { duration: motion.calm }, (finished) => {
           if (finished) scheduleOnRN(finish)
         }),
       )
