@@ -1,0 +1,32 @@
+import { Platform, Switch, type SwitchProps, View } from 'react-native'
+
+type PillSwitchProps = SwitchProps & { trackColor: { false: string; true: string } }
+
+/** The system's own switch. Browsers have none, so that they get the look of a phone's. */
+export function PillSwitch({ trackColor, style, ...props }: PillSwitchProps) {
+  if (Platform.OS !== 'web') return <Switch trackColor={trackColor} style={style} {...props} />
+
+  const noColor = { false: 'transparent', true: 'transparent' }
+  return (
+    <View
+      style={[
+        {
+          width: 51,
+          height: 31,
+          padding: 2,
+          borderRadius: 16,
+          opacity: props.disabled ? 0.5 : 1,
+          backgroundColor: trackColor[props.value ? 'true' : 'false'],
+        },
+        style,
+      ]}
+    >
+      <Switch
+        {...props}
+        {...{ activeThumbColor: props.thumbColor }}
+        trackColor={noColor}
+        style={{ width: 47, height: 27 }}
+      />
+    </View>
+  )
+}
