@@ -32,7 +32,7 @@ export function useCards() {
   return { ...withStatus(query), savedCards: query.data ?? NO_CARDS }
 }
 
-/** The caller reloads the list: the card stays in it while the screen says goodbye. */
+/** Reloads nothing: the caller does, once it has left the page of the card. */
 export const useDeleteCard = () =>
   useServerMutation({ mutationKey: ['delete-card'], mutationFn: deleteExternalWallet })
 

@@ -8,11 +8,5 @@ export function useServerMutation<Reply, Values = void>(
 ) {
   const { displayServerError } = useDisplayMessage()
 
-  return useMutation({
-    onError: (error) => displayServerError(error),
-    // Without a connection it fails at once. It would otherwise wait, and a payment tried twice
-    // would be made twice as soon as the connection is back.
-    networkMode: 'always',
-    ...options,
-  })
+  return useMutation({ onError: (error) => displayServerError(error), ...options })
 }
