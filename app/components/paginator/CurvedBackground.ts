@@ -1,0 +1,2 @@
+/** The top of a card with a dome around its round picture, for `SvgXml` in the card's colour. */
+export const CurvedBackground = `<svg width="189" height="100" viewBox="0 0 189 100" fill="none" color="white" xmlns="http://www.w3.org/2000/svg"><path fill-rule="evenodd" clip-rule="evenodd" fill="currentColor" d="M0 49a11 11 0 0 1 11-11h33.4a13 13 0 0 0 12.5-9.5a39 39 0 0 1 75.2 0a13 13 0 0 0 12.5 9.5H178a11 11 0 0 1 11 11v40a11 11 0 0 1-11 11H11A11 11 0 0 1 0 89z"/></svg>`
