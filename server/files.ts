@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { crc32, deflateSync } from 'node:zlib'
 
@@ -7,6 +7,14 @@ import { fileUrl } from './values'
 
 const SIZE = 32
 const COLOURS = [0x2563eb, 0x0f766e, 0xb45309, 0x7c3aed, 0xbe185d, 0x15803d]
+
+/** The app's own pictures, where the service would send some like them. */
+const pictures = new Map(
+  ['images', 'future/images'].flatMap((folder) => {
+    const path = join(__dirname, '../app/assets', folder)
+    return readdirSync(path).map((name) => [name, join(path, name)] as const)
+  }),
+)
 
 const uploads = new Map<string, Upload>()
 
@@ -23,6 +31,11 @@ export const forgetFiles = () => uploads.clear()
 export function readFile(name: string): Omit<Upload, 'name'> {
   if (name.endsWith('.mp4')) {
     return { type: 'video/mp4', bytes: new Uint8Array(readFileSync(join(__dirname, 'clip.mp4'))) }
+  }
+  const picture = pictures.get(name)
+  if (picture) {
+    const type = name.endsWith('.jpg') ? 'image/jpeg' : 'image/png'
+    return { type, bytes: new Uint8Array(readFileSync(picture)) }
   }
   return uploads.get(name) ?? { type: 'image/png', bytes: drawPicture(name) }
 }
