@@ -1,5 +1,7 @@
 import type { FetchStatus, QueryStatus } from '@tanstack/react-query'
 
+import type { RequestStatus } from '@/services/helpers/requests'
+
 type Query = { status: QueryStatus; fetchStatus: FetchStatus }
 
 /** Adds the app's word for where a query stands; a query that is switched off is `idle`. */
@@ -7,7 +9,7 @@ export function withStatus<Result extends Query>(query: Result) {
   return { ...query, requestStatus: toRequestStatus(query) }
 }
 
-function toRequestStatus({ status, fetchStatus }: Query) {
+function toRequestStatus({ status, fetchStatus }: Query): RequestStatus {
   switch (status) {
     case 'pending':
       return fetchStatus === 'idle' ? 'idle' : 'pending'

@@ -1,0 +1,30 @@
+import { useMutation } from '@tanstack/react-query'
+
+import { useDisplayMessage } from '@/api/queries/messages'
+import { bodyOf } from '@/api/reply'
+import type { IdentityCheck } from '@/api/types/wire'
+import { newApiClient } from '@/services/http'
+
+/** Sends a code to the number of somebody who has signed in. */
+export const verifyPhoneNumberOTP = async ({
+  phone,
+  country,
+}: {
+  phone: string
+  country: string
+}) =>
+  bodyOf(
+    await newApiClient.post<Partial<IdentityCheck>>('/identities', {
+      identity_type: 'phone_number',
+      identifier: phone,
+      country: country.toLowerCase(),
+    }),
+  )
+
+export function usePhoneNumberVerificationOTP() {
+  const { displayServerError } = useDisplayMessage()
+  return useMutation({
+    mutationFn: verifyPhoneNumberOTP,
+    onError: (error) => displayServerError(error),
+  })
+}
