@@ -44,6 +44,8 @@ type ProjectedProfile = InvestmentProfile & {
   estimatedInvestment: string
 }
 
+export type PortfolioAsset = { id: number; imageUrl: string }
+
 /**
  * One plan can stand in `plan`, in `buildWealthPlan` and in the list at once. Records are empty
  * until something is loaded.
@@ -62,7 +64,7 @@ export type PlanState = {
   assetClasses: AssetClassInfo[]
   giftedPlan: Partial<GiftedPlan>
   goalPlans: GoalPlanTemplate[]
-  portfolioAssets: { stocks?: unknown[]; properties?: unknown[] }
+  portfolioAssets: { stocks?: PortfolioAsset[]; properties?: PortfolioAsset[] }
 }
 
 export const initialState: PlanState = {

@@ -1,0 +1,85 @@
+import { StyleSheet } from 'react-native'
+
+import { useHiddenAmount } from '@/api/app-hooks/useHiddenAmount'
+import type { UserPlan } from '@/api/types/plans'
+import { Icon } from '@/components/icons'
+import { Box, Text, Touchable } from '@/components/primitives'
+import { getComputedHeight, getComputedWidth } from '@/components/theme'
+import { Gradient } from '@/platform/gradient'
+import { RemoteImage } from '@/platform/remoteImage'
+import { useAppSelector } from '@/store/hooks'
+import { getPlanImage } from '@/store/plan/images'
+import { selectPlanTypeImages } from '@/store/plan/selectors'
+
+type Props = {
+  plan: UserPlan
+  onNavigate: () => void
+  width?: number
+  height?: number
+  /** Shown in place of the plan's own picture. */
+  backgroundImage?: string
+}
+
+export function PlanCard({
+  plan,
+  onNavigate,
+  width = getComputedWidth(188),
+  height = getComputedHeight(243),
+  backgroundImage,
+}: Props) {
+  const images = useAppSelector(selectPlanTypeImages(plan.category))
+  const balance = useHiddenAmount(plan.currentBalance)
+  const title = plan.name || plan.planType
+  const isHighRisk = plan.planType.toLowerCase() === 'stocks plan'
+  // Own pictures can have any colour: a tint under light texts keeps them readable.
+  const hasOwnPicture = Boolean(plan.pictureUrl)
+  const color = hasOwnPicture ? 'offWhiteWhite' : 'neutral-dark-mode'
+
+  return (
+    <Touchable
+      aria-label={`${title} ${balance}`}
+      onPress={onNavigate}
+      style={[styles.tile, { width, height }]}
+    >
+      <RemoteImage
+        source={backgroundImage ? { uri: backgroundImage } : getPlanImage(plan, images)}
+        style={[StyleSheet.absoluteFill, styles.picture]}
+      />
+      {hasOwnPicture && (
+        <Gradient
+          colors={['rgba(1, 34, 36, 0.35)', 'rgba(1, 34, 36, 0.72)']}
+          end={{ x: 1, y: 1 }}
+          style={[StyleSheet.absoluteFill, styles.picture]}
+        />
+      )}
+      <Box flexDirection="row" justifyContent="space-between" style={styles.foot}>
+        <Box flex={1}>
+          <Text variant="body-reg-18-large-text" fontSize={15} color={color} numberOfLines={1}>
+            {title}
+          </Text>
+          <Text variant="header-h3-18-reg" color={color} numberOfLines={1}>
+            {balance}
+          </Text>
+          {isHighRisk && (
+            <Text variant="body-reg-18-large-text" fontSize={15} color={color}>
+              High risk
+            </Text>
+          )}
+        </Box>
+        <Box mt={isHighRisk ? getComputedHeight(25) : 15}>
+          <Icon name={hasOwnPicture ? 'full-right-arrow-white' : 'full-arrow-right'} size={14} />
+        </Box>
+      </Box>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    marginRight: 16,
+    borderRadius: 15,
+    boxShadow: '10px 10px 15px rgba(43, 57, 75, 0.09)',
+  },
+  picture: { borderRadius: 15 },
+  foot: { position: 'absolute', left: 15, right: 15, bottom: 15 },
+})

@@ -1,0 +1,53 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+
+import type { AssetClassInfo, GoalPlanTemplate } from '@/api/types/plans'
+import { Box, Text, Touchable } from '@/components/primitives'
+import { getComputedHeight, getComputedWidth } from '@/components/theme'
+import { RemoteImage } from '@/platform/remoteImage'
+
+import { ArrowRightIcon } from './ArrowRightIcon'
+
+type Props = {
+  plan: AssetClassInfo | GoalPlanTemplate
+  onPress: () => void
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+export function PlanCategoryCard({ plan, onPress, containerStyle }: Props) {
+  const { title, risk, picture } =
+    'planName' in plan
+      ? { title: plan.planName, risk: '', picture: plan.planImage }
+      : { title: plan.name, risk: plan.riskLevel, picture: plan.iconUrl }
+
+  return (
+    <Touchable onPress={onPress} style={[styles.card, containerStyle]}>
+      <RemoteImage
+        source={{ uri: picture }}
+        style={[StyleSheet.absoluteFill, { borderRadius: 15 }]}
+      />
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" p={20}>
+        <Box flex={1}>
+          <Text variant="header-h2-20-medium" fontSize={getComputedWidth(20)} color="white">
+            {title}
+          </Text>
+          {risk !== '' && (
+            <Text fontSize={getComputedWidth(15)} color="white">
+              {risk}
+            </Text>
+          )}
+        </Box>
+        <ArrowRightIcon width={15} height={15} />
+      </Box>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: getComputedWidth(188),
+    height: getComputedHeight(243),
+    borderRadius: 15,
+    justifyContent: 'flex-end',
+    boxShadow: '10px 10px 15px rgba(43, 57, 75, 0.09)',
+  },
+})

@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+
+import type { AssetClassInfo, GoalPlanTemplate } from '@/api/types/plans'
+import { Text, Touchable } from '@/components/primitives'
+import { getComputedHeight, getComputedWidth } from '@/components/theme'
+import { RemoteImage } from '@/platform/remoteImage'
+import { useAppSelector } from '@/store/hooks'
+import { getRealEstatePortfolio, getStocksPortfolio, selectPlan } from '@/store/plan/selectors'
+
+type PlanKind = AssetClassInfo | GoalPlanTemplate
+
+type Props = {
+  plan?: PlanKind
+  isPayDayChallenge?: boolean
+  /** Replaces the way into the plan's wizard. */
+  onPress?: () => void
+}
+
+/** A kind of plan to begin with. */
+export function PlanTypesCard({ plan, isPayDayChallenge = false, onPress }: Props) {
+  const openWizard = useOpenWizard()
+  const { title, description, picture } = contentOf(isPayDayChallenge ? undefined : plan)
+
+  return (
+    <Touchable onPress={onPress ?? (() => plan && openWizard(plan))} style={styles.card}>
+      <RemoteImage source={picture} style={[StyleSheet.absoluteFill, { borderRadius: 15 }]} />
+      <Text variant="bold-18" color="white">
+        {title}
+      </Text>
+      {description && <Text color="white">{description}</Text>}
+      <Text variant="links-15-bold" color="white" textDecorationLine="underline">
+        Start investing
+      </Text>
+    </Touchable>
+  )
+}
+
+const PAY_DAY = {
+  title: 'PayDay Challenge',
+  description: '',
+  picture: require('@/assets/future/images/payday.jpg'),
+}
+
+function contentOf(plan?: PlanKind) {
+  if (!plan) return PAY_DAY
+  return 'planName' in plan
+    ? {
+        title: plan.planName,
+        description: plan.planDescription,
+        picture: { uri: plan.planImage },
+      }
+    : { title: plan.name, description: plan.description, picture: { uri: plan.iconUrl } }
+}
+
+function useOpenWizard() {
+  const navigation = useNavigation()
+  const stocks = useAppSelector(getStocksPortfolio)
+  const realEstate = useAppSelector(getRealEstatePortfolio)
+  const { portfolioAssets } = useAppSelector(selectPlan)
+
+  return (plan: PlanKind) => {
+    if ('planName' in plan) {
+      navigation.navigate('GoalClass', {
+        screen: 'CreateGoal',
+        params: { item: plan, fromDashboard: false },
+      })
+      return
+    }
+    const [performance, portfolio] = plan.isStock
+      ? [stocks, portfolioAssets.stocks]
+      : [realEstate, portfolioAssets.properties]
+    navigation.navigate('AssetClassStack', {
+      screen: 'AssetClass',
+      params: {
+        ...plan,
+        planType: `${plan.name} Plan`,
+        planImage: plan.iconUrl,
+        portfolioPerformance: performance?.historicalPerformance ?? [],
+        portfolio: portfolio ?? [],
+      },
+    })
+  }
+}
+
+const styles = StyleSheet.create({
+  card: {
+    height: getComputedHeight(335),
+    justifyContent: 'flex-end',
+    paddingLeft: getComputedWidth(20),
+    paddingRight: getComputedWidth(30),
+    paddingBottom: getComputedWidth(30),
+  },
+})
