@@ -1,0 +1,45 @@
+import dayjs from 'dayjs'
+
+import type { Transaction } from '@/api/types/money'
+import { PendingIcon, ReceivingIcon, SendingIcon } from '@/components/icons'
+import { Box, Text, Touchable } from '@/components/primitives'
+import { formatInput } from '@/services/format-amount'
+import { useGetStatusStyles } from '@/services/vocabulary'
+
+const ICONS = {
+  'ios-checkmark': ReceivingIcon,
+  'ios-remove': SendingIcon,
+  'ios-pause': PendingIcon,
+}
+
+type Props = {
+  item: Pick<Transaction, 'type' | 'status' | 'description' | 'createdAt' | 'amount'>
+  navigate: () => void
+}
+
+/** A row of a list of transactions. */
+export function TransactionItem({ item, navigate }: Props) {
+  const { iconName } = useGetStatusStyles(item.status)
+  const { arithmeticSign } = useGetStatusStyles(item.type)
+  const StatusIcon = iconName in ICONS ? ICONS[iconName as keyof typeof ICONS] : undefined
+
+  return (
+    <Touchable
+      onPress={navigate}
+      style={{ flexDirection: 'row', alignItems: 'center', paddingVertical: 12 }}
+    >
+      <Box width={42} height={42}>
+        {StatusIcon && <StatusIcon width={37} height={37} />}
+      </Box>
+      <Box flex={1} mx={12}>
+        <Text numberOfLines={1}>{item.description || 'No transaction description'}</Text>
+        <Text variant="body-13-regular" color="soft-tect">
+          {dayjs(item.createdAt).format('MMM DD, YYYY')}
+        </Text>
+      </Box>
+      <Text variant="num-reg-15">
+        {arithmeticSign} ${formatInput(String(item.amount))}
+      </Text>
+    </Touchable>
+  )
+}
