@@ -1,4 +1,5 @@
-import type { ReactNode, RefObject } from 'react'
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
+import { type ReactNode, type RefObject, use } from 'react'
 import {
   KeyboardAvoidingView,
   Platform,
@@ -63,6 +64,7 @@ export function Screen({
     scrollRef: innerRef,
     showScrollLabel,
   })
+  const isAboveTabBar = use(BottomTabBarHeightContext) !== undefined
   const isScrolling = preset === 'scroll'
 
   return (
@@ -71,7 +73,13 @@ export function Screen({
       style={[styles.frame, { backgroundColor: backgroundColor ?? colors.background }]}
     >
       <StatusBar barStyle={statusBar} {...statusBarProps} />
-      <View testID={testID} style={[styles.frame, !unsafe && { paddingTop: insets.top }]}>
+      <View
+        testID={testID}
+        style={[
+          styles.frame,
+          !unsafe && { paddingTop: insets.top, paddingBottom: isAboveTabBar ? 0 : insets.bottom },
+        ]}
+      >
         {header}
         {isScrolling ? (
           <View style={styles.frame}>
