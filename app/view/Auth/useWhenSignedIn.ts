@@ -1,4 +1,8 @@
-import { NavigationContainerRefContext } from '@react-navigation/native'
+import {
+  NavigationContainerRefContext,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native'
 import { use } from 'react'
 
 /**
@@ -8,12 +12,12 @@ import { use } from 'react'
 export function useWhenSignedIn() {
   const container = use(NavigationContainerRefContext)
 
-  return (next: () => void) => {
+  return (next: (app: NavigationContainerRef<ParamListBase>) => void) => {
     const stopWaiting = container?.addListener('state', ({ data }) => {
       const gate = data.state?.routes[0]?.state
       if (gate?.routes[0]?.name !== 'AppStack') return
       stopWaiting?.()
-      next()
+      next(container)
     })
   }
 }

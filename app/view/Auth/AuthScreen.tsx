@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react'
+
+import { Icon } from '@/components/icons'
+import { Box, Text, Touchable } from '@/components/primitives'
+import { Screen } from '@/components/screen/Screen'
+
+type Props = {
+  title: string
+  text?: string
+  onBack?: () => void
+  /** Stands at the foot and does not scroll. */
+  footer?: ReactNode
+  /** For a page that fills the screen exactly, such as one with a keypad. */
+  isFixed?: boolean
+  children?: ReactNode
+}
+
+/** The frame of the pages that lead into the app: a way back, a title, what it is about. */
+export function AuthScreen({ title, text, onBack, footer, isFixed = false, children }: Props) {
+  return (
+    <Screen
+      preset={isFixed ? 'fixed' : 'scroll'}
+      footer={
+        footer && (
+          <Box px={20} pt="s" pb="m">
+            {footer}
+          </Box>
+        )
+      }
+      style={{ padding: 20 }}
+    >
+      {onBack ? (
+        <Touchable
+          aria-label="Back"
+          hitSlop={4}
+          style={{ alignSelf: 'flex-start' }}
+          onPress={onBack}
+        >
+          <Icon name="back-icon" size={36} />
+        </Touchable>
+      ) : (
+        <Box height={36} />
+      )}
+      <Text role="heading" variant="header-h1-24-bold" mt="xl" containsEmoji>
+        {title}
+      </Text>
+      {text && (
+        <Text color="soft-tect" mt="s">
+          {text}
+        </Text>
+      )}
+      {isFixed ? (
+        <Box flex={1} mt="xl">
+          {children}
+        </Box>
+      ) : (
+        <Box mt="xl">{children}</Box>
+      )}
+    </Screen>
+  )
+}

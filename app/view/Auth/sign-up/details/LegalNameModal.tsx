@@ -1,0 +1,17 @@
+import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
+import { Text } from '@/components/primitives'
+
+export const LegalNameModal = ({ isOpen, toggle }: { isOpen: boolean; toggle: () => void }) => (
+  <DynamicModal
+    type="fixedHeight"
+    height="35%"
+    isModalOpen={isOpen}
+    toggleModalVisibility={toggle}
+    headerText="Why does Kova need my legal name?"
+    buttons={[{ preset: 'secondary', text: 'Okay, got it!', onPress: toggle }]}
+  >
+    <Text textAlign="center" mt="l">
+      Kova needs your legal name as it appears on your ID for verification and payout purposes.
+    </Text>
+  </DynamicModal>
+)
