@@ -1,0 +1,53 @@
+import { useScrollToTop } from '@react-navigation/native'
+import { useRef } from 'react'
+import { RefreshControl, type ScrollView } from 'react-native'
+
+import { useSetupState } from '@/api/account-hooks/useSetupState'
+import { useInvalidateCache } from '@/api/queries/invalidate'
+import { KovaLogoIcon } from '@/components/icons'
+import { Box } from '@/components/primitives'
+import { Screen } from '@/components/screen/Screen'
+import { spacing } from '@/components/theme/tokens'
+import { AddMoney } from '@/view/App/Dashboard/sections/add-money/AddMoney'
+import { BalanceSlider } from '@/view/App/Dashboard/sections/balance-slider/BalanceSlider'
+import { CompleteProfile } from '@/view/App/Dashboard/sections/complete-profile/CompleteProfile'
+import { CustomerCorner } from '@/view/App/Dashboard/sections/customer-corner/CustomerCorner'
+import { PlanList } from '@/view/App/Dashboard/sections/plan-list/PlanList'
+import { Quotes } from '@/view/App/Dashboard/sections/quotes/Quotes'
+
+import { HomeHeader } from './HomeHeader'
+import { useDeviceRegistration } from './useDeviceRegistration'
+
+export function HomeScreen() {
+  const page = useRef<ScrollView>(null)
+  const { isRefreshing, retryFetch } = useSetupState()
+  const { invalidateWalletStats } = useInvalidateCache()
+  useScrollToTop(page)
+  useDeviceRegistration()
+
+  const handleRefresh = () => {
+    void invalidateWalletStats()
+    void retryFetch()
+  }
+
+  return (
+    <Screen
+      preset="scroll"
+      innerRef={page}
+      showScrollLabel
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={handleRefresh} />}
+      style={{ paddingHorizontal: spacing.m }}
+    >
+      <HomeHeader />
+      <BalanceSlider />
+      <AddMoney />
+      <CompleteProfile />
+      <PlanList />
+      <CustomerCorner />
+      <Quotes />
+      <Box alignItems="center" my={60}>
+        <KovaLogoIcon width={81} height={26} />
+      </Box>
+    </Screen>
+  )
+}

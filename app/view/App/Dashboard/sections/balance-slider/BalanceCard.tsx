@@ -1,0 +1,87 @@
+import { HASH, useHiddenAmount } from '@/api/app-hooks/useHiddenAmount'
+import { Glyph, GreyArrow, UpArrowIcon } from '@/components/icons'
+import { Box, Divider, Text, Touchable } from '@/components/primitives'
+import { Retry } from '@/components/retry/Retry'
+import { colors } from '@/components/theme/tokens'
+import { Entrance } from '@/platform/entrance'
+import type { RequestStatus } from '@/services/helpers'
+
+import { BalanceCardLoader } from './BalanceCardLoader'
+
+type Props = {
+  title: string
+  balance: number | string
+  /** In percent. A page without gains leads on to the wallet. */
+  gains?: number
+  requestStatus: RequestStatus
+  width: number
+  handleRetry: () => void
+  toggleBalanceVisibility: () => void
+  onNavigate?: () => void
+}
+
+export function BalanceCard({ requestStatus, width, handleRetry, ...content }: Props) {
+  return (
+    <Box width={width} alignItems="center" justifyContent="center" minHeight={148}>
+      {requestStatus === 'failed' && <Retry text="Failed to fetch balance" onRetry={handleRetry} />}
+      {requestStatus === 'pending' && <BalanceCardLoader />}
+      {requestStatus === 'success' && <Content {...content} />}
+    </Box>
+  )
+}
+
+type ContentProps = Omit<Props, 'requestStatus' | 'width' | 'handleRetry'>
+
+function Content({ title, balance, gains, toggleBalanceVisibility, onNavigate }: ContentProps) {
+  const amount = useHiddenAmount(balance)
+  const isHidden = amount === HASH
+
+  return (
+    <>
+      <Touchable
+        aria-label={`${title}, ${isHidden ? 'show' : 'hide'} balances`}
+        hitSlop={12}
+        style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}
+        onPress={toggleBalanceVisibility}
+      >
+        <Text color="soft-tect">{title}</Text>
+        <Glyph name={isHidden ? 'eye-off' : 'eye'} size={15} color={colors['soft-tect']} />
+      </Touchable>
+      <Box height={44} justifyContent="center">
+        <Entrance animation={isHidden ? 'flipInX' : 'flipInY'} duration={800}>
+          <Text variant="header-display-32-reg" fontSize={isHidden ? 50 : 32}>
+            {amount}
+          </Text>
+        </Entrance>
+      </Box>
+      <Divider width="60%" alignSelf="center" my={12} />
+      {gains === undefined ? (
+        <Touchable
+          hitSlop={12}
+          style={{ flexDirection: 'row', alignItems: 'center', gap: 5 }}
+          onPress={onNavigate}
+        >
+          <Text color="soft-tect">Open Wallet</Text>
+          <GreyArrow width={10} height={10} style={{ transform: [{ rotate: '-90deg' }] }} />
+        </Touchable>
+      ) : (
+        <Gains value={gains} />
+      )}
+    </>
+  )
+}
+
+function Gains({ value }: { value: number }) {
+  const isLoss = value < 0
+  return (
+    <Box flexDirection="row" alignItems="center">
+      <Text color="soft-tect">Total Gains</Text>
+      <Box mx={8} transform={[{ rotate: isLoss ? '180deg' : '0deg' }]}>
+        <UpArrowIcon width={8} height={8} iconColor={isLoss ? '#EB5757' : '#27BF41'} />
+      </Box>
+      <Text variant="num-reg-16" color={isLoss ? 'red' : 'green'}>
+        {value} %
+      </Text>
+    </Box>
+  )
+}
