@@ -48,7 +48,6 @@ export async function requestMultiCurrencyVirtualAccount(payload: Payload) {
 
   return newApiClient.post('/external-wallet-requests', form, {
     headers: { 'Content-Type': 'multipart/form-data' },
-    maxBodyLength: Infinity,
   })
 }
 
