@@ -34,26 +34,30 @@ export function CustomKeyboard({ description, disabled = false, ...props }: Prop
               </SpringBox>
             )}
       </Box>
-      <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" rowGap={12}>
-        {keypadData.map((key) =>
-          key.hide ? (
-            <Box key={key.value} style={styles.key} />
-          ) : (
-            <Touchable
-              key={key.value}
-              aria-label={key.name}
-              disabled={disabled}
-              style={[styles.key, disabled && styles.disabled]}
-              onPress={() => handleKeyPress(key.value)}
-            >
-              {key.icon ?? (
-                <Text variant="num-reg-18" fontSize={30}>
-                  {key.value}
-                </Text>
-              )}
-            </Touchable>
-          ),
-        )}
+      <Box gap={12}>
+        {[0, 3, 6, 9].map((start) => (
+          <Box key={start} flexDirection="row" justifyContent="space-between">
+            {keypadData.slice(start, start + 3).map((key) =>
+              key.hide ? (
+                <Box key={key.value} style={styles.key} />
+              ) : (
+                <Touchable
+                  key={key.value}
+                  aria-label={key.name}
+                  disabled={disabled}
+                  style={[styles.key, disabled && styles.disabled]}
+                  onPress={() => handleKeyPress(key.value)}
+                >
+                  {key.icon ?? (
+                    <Text variant="num-reg-18" fontSize={30}>
+                      {key.value}
+                    </Text>
+                  )}
+                </Touchable>
+              ),
+            )}
+          </Box>
+        ))}
       </Box>
     </Box>
   )
