@@ -23,6 +23,8 @@ type Props = {
   children: ReactNode
   before?: ReactNode
   after?: ReactNode
+  /** Where the text begins within the input. */
+  textX?: number
   style?: StyleProp<ViewStyle>
 }
 
@@ -36,6 +38,7 @@ export function FieldFrame({
   children,
   before,
   after,
+  textX = 16,
   style,
 }: Props) {
   const isStill = useReducedMotion()
@@ -61,7 +64,7 @@ export function FieldFrame({
               {
                 transform: isLabelRaised
                   ? [{ translateX: 10 }, { translateY: -30 }, { scale: 0.85 }]
-                  : [{ translateX: inputX + 15 }, { translateY: 0 }, { scale: 1 }],
+                  : [{ translateX: inputX + textX }, { translateY: 0 }, { scale: 1 }],
                 transitionProperty: 'transform',
                 transitionDuration: isStill ? 0 : labelDuration,
                 transitionTimingFunction: cubicBezier(...motion.ease),

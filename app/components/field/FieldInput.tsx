@@ -28,7 +28,14 @@ export function FieldInput({ ref, style, ...props }: FieldInputProps) {
       {...props}
       {...caretProps}
       ref={input}
-      style={[styles.input, typeface([{ color: colors['text-black'] }, style])]}
+      style={[
+        styles.input,
+        typeface([
+          // Safari zooms into fields with smaller letters.
+          { fontFamily: 'DMSans-Regular', fontSize: 16, color: colors['text-black'] },
+          style,
+        ]),
+      ]}
     />
   )
 }
@@ -38,8 +45,6 @@ const styles = StyleSheet.create({
     flex: 1,
     // Otherwise a browser keeps it 20 letters wide.
     minWidth: 0,
-    fontFamily: 'DMSans-Regular',
-    fontSize: 15,
     ...Platform.select<TextStyle>({ web: { outlineStyle: 'none' } as object }),
   },
 })

@@ -46,7 +46,10 @@ export function FramedField({
       <FieldFrame
         label={label}
         isLabelRaised={isActive}
-        labelStyle={[{ color: isActive ? colors.primary : colors['soft-tect'] }, labelStyle]}
+        labelStyle={[
+          { color: isActive && editable ? colors.primary : colors['soft-tect'] },
+          labelStyle,
+        ]}
         onLabelPress={() => input.current?.focus()}
         before={before}
         after={after}
@@ -72,7 +75,7 @@ export function FramedField({
             setHasFocus(false)
             onBlur?.(event)
           }}
-          style={[{ padding: 16, fontFamily: 'DMSans-Bold' }, labelStyle]}
+          style={[{ minHeight: 52, paddingHorizontal: 16, fontFamily: 'DMSans-Bold' }, labelStyle]}
         />
       </FieldFrame>
       {errorText ? <FieldError>{errorText}</FieldError> : null}

@@ -71,6 +71,7 @@ export function KovaInput({
   const input = useRef<TextInput>(null)
   const isAutofilled = useIsAutofilled(input)
   const [isFocused, setIsFocused] = useState(false)
+  const textX = leftText ? 4 : 16
   const borderColor = hasErrors ? theme.error : colors.offWhiteLight
 
   return (
@@ -83,7 +84,11 @@ export function KovaInput({
       before={
         (leftContent || includePhoneCountryCode || leftText) && (
           <>
-            {leftContent ? <Text style={styles.leftContent}>{leftContent}</Text> : null}
+            {leftContent ? (
+              <Box style={styles.leftContent}>
+                <Text variant="body-17-regular">{leftContent}</Text>
+              </Box>
+            ) : null}
             {includePhoneCountryCode && (
               <CallingCode callingCode={selectableLeftContent} onChange={getCountry} />
             )}
@@ -92,6 +97,7 @@ export function KovaInput({
         )
       }
       after={hasIcon && <Box mr="m">{Icon}</Box>}
+      textX={textX}
       style={[
         styles.frame,
         { borderColor },
@@ -117,7 +123,7 @@ export function KovaInput({
           {...props}
           ref={input}
           value={value}
-          style={[styles.text, leftText ? styles.afterText : null, inputStyle, labelStyle]}
+          style={[styles.text, { paddingLeft: textX }, inputStyle, labelStyle]}
         />
       )}
     </FieldFrame>
@@ -128,7 +134,12 @@ const styles = StyleSheet.create({
   frame: { height: 55, marginTop: 35, borderRadius: 5 },
   label: { fontFamily: 'DMSans-Medium', color: 'rgba(1, 34, 36, 0.8)' },
   text: { height: '100%', paddingHorizontal: 16, fontFamily: 'DMSans-Medium', fontWeight: '600' },
-  afterText: { paddingLeft: 4 },
   button: { flex: 1, justifyContent: 'center' },
-  leftContent: {},
+  leftContent: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRightWidth: 1,
+    borderColor: colors.offWhiteLight,
+  },
 })
