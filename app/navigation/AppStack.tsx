@@ -13,7 +13,7 @@ export function AppStack() {
   const isSignedIn = Boolean(useAppSelector(selectUserToken))
 
   return (
-    <Stack.Navigator initialRouteName="AuthStack">
+    <Stack.Navigator>
       {isSignedIn ? (
         <Stack.Screen name="AppStack" getComponent={() => NestedStack} />
       ) : (
