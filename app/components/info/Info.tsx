@@ -1,0 +1,48 @@
+import type { StyleProp, TextStyle } from 'react-native'
+
+import { Icon } from '@/components/icons'
+import { Box, type BoxProps, Text, Touchable } from '@/components/primitives'
+
+type Props = BoxProps & {
+  text?: string
+  textStyle?: StyleProp<TextStyle>
+  /** Makes the whole banner a button. */
+  onPress?: () => void
+  linkText?: string
+}
+
+/** A grey banner with a notice. */
+export function Info({ text, textStyle, onPress, linkText, ...props }: Props) {
+  const banner = (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      p="m"
+      marginVertical="m"
+      borderRadius="s"
+      backgroundColor="neutral-grey"
+      {...props}
+    >
+      <Box flexShrink={0}>
+        <Icon name="info" />
+      </Box>
+      <Box flex={1} mx="l">
+        <Text variant="body-13-regular" style={textStyle}>
+          {text}
+        </Text>
+        {linkText ? (
+          <Text variant="body-13-regular" color="primary">
+            {linkText}
+          </Text>
+        ) : null}
+      </Box>
+    </Box>
+  )
+  if (!onPress) return banner
+
+  return (
+    <Touchable role={linkText ? 'link' : 'button'} onPress={onPress}>
+      {banner}
+    </Touchable>
+  )
+}
