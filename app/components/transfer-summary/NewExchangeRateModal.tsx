@@ -1,0 +1,89 @@
+import { Button } from '@/components/buttons/Button'
+import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
+import { Icon } from '@/components/icons'
+import { Box, Divider, Text } from '@/components/primitives'
+
+type Props = {
+  isVisible: boolean
+  toggleVisibility: () => void
+  /** What the button does in place of closing the sheet. */
+  onPress?: () => void
+  onDismiss?: () => void
+  buyRate?: number
+  sellRate?: number
+  /** A code or a name. */
+  currency?: string
+  currencySymbol?: string
+}
+
+export function NewExchangeRateModal({
+  isVisible,
+  toggleVisibility,
+  onPress = toggleVisibility,
+  onDismiss,
+  buyRate,
+  sellRate,
+  currency,
+  currencySymbol = '',
+}: Props) {
+  return (
+    <DynamicModal
+      type="content"
+      headerText="About Exchange Rates"
+      isModalOpen={isVisible}
+      toggleModalVisibility={toggleVisibility}
+      onDismiss={onDismiss}
+    >
+      {currency === 'KES' && (
+        <Box
+          flexDirection="row"
+          alignItems="center"
+          gap={12}
+          mt="m"
+          p="m"
+          bg="teal004"
+          borderRadius="m"
+        >
+          <Icon name="info" />
+          <Text variant="body-13-regular" flex={1}>
+            Kindly note that we round up your funding figures as processing fees from our providers.
+          </Text>
+        </Box>
+      )}
+      <Divider mt="l" />
+      <Rate
+        title="USD Buy Rate"
+        rate={`${currencySymbol}${buyRate ?? '–'}`}
+        text="We buy US dollars at this rate"
+      />
+      <Rate
+        title="USD Sell Rate"
+        rate={`${currencySymbol}${sellRate ?? '–'}`}
+        text={`We buy ${currency} at this rate`}
+      />
+      <Text variant="body-12-regular" color="soft-tect" textAlign="center" my="l" px="s">
+        These exchange rates are provided by independent third parties who handle fund conversions
+        at the prevailing parallel rates and are not set, or controlled by Kova. They are subject to
+        change based on market trends.
+      </Text>
+      <Button text="Accept & Continue" onPress={() => onPress()} />
+    </DynamicModal>
+  )
+}
+
+function Rate({ title, rate, text }: { title: string; rate: string; text: string }) {
+  return (
+    <>
+      <Box py="m">
+        <Box flexDirection="row" justifyContent="space-between">
+          <Text>{title}</Text>
+          <Text variant="num-reg-16">{rate}</Text>
+        </Box>
+        <Text variant="body-13-regular" color="soft-tect" mt={4}>
+          {text}
+        </Text>
+      </Box>
+      <Divider />
+    </>
+  )
+}
