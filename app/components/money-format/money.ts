@@ -61,15 +61,10 @@ export const removeDuplicateDecimal = (characters: string[]) =>
   characters.filter((character, at) => character !== '.' || characters.indexOf('.') === at)
 
 /** A typed amount without its groups, for `Number`. */
-export function parseAmount(text: string) {
-  // Keyboards of some countries have "," in place of the point.
-  const typed = text.endsWith(',') && hasDecimalComma() ? `${text.slice(0, -1)}.` : text
-  return removeDuplicateDecimal(typed.split(''))
+export const parseAmount = (text: string) =>
+  removeDuplicateDecimal(text.split(''))
     .join('')
     .replace(/[\s,-]/g, '')
-}
-
-const hasDecimalComma = () => (0.1).toLocaleString().includes(',')
 
 /**
  * A parsed amount as its field shows it while the user goes on typing: "," for groups and "." for

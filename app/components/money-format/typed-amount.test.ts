@@ -15,10 +15,11 @@ test.each([
 
 /** Types as a person does: each key follows what the field shows by then. "<" deletes. */
 function type(keys: string) {
-  let edit = editAmounts('', 'local')
+  let edit = editAmounts({ side: 'local', typed: '', before: [''] })
   for (const key of keys) {
     const shown = edit?.texts.local ?? ''
-    edit = editAmounts(key === '<' ? shown.slice(0, -1) : shown + key, 'local') ?? edit
+    const typed = key === '<' ? shown.slice(0, -1) : shown + key
+    edit = editAmounts({ side: 'local', typed, before: [shown] }) ?? edit
   }
   return [edit?.texts.local, edit?.amounts.localAmount]
 }
@@ -39,24 +40,51 @@ test.each([
   expect(type(keys)).toEqual([text, amount])
 })
 
-test('where the decimal point is a comma, the keyboard has no other', () => {
-  jest.spyOn(Number.prototype, 'toLocaleString').mockReturnValue('0,1')
-  expect(type('1234,50')).toEqual(['1,234.50', 1234.5])
-  expect(type(',')).toEqual(['.', 0])
-  jest.restoreAllMocks()
+describe('where the decimal point is a comma', () => {
+  beforeEach(() => jest.spyOn(Number.prototype, 'toLocaleString').mockReturnValue('0,1'))
+  afterEach(() => jest.restoreAllMocks())
+
+  test('the keyboard has no other', () => {
+    expect(type('1234,50')).toEqual(['1,234.50', 1234.5])
+    expect(type('1234<')).toEqual(['123', 123])
+    expect(type(',')).toEqual(['.', 0])
+  })
+
+  test('points part the groups of a pasted amount', () => {
+    expect(paste('', '1.500')).toBe(1500)
+  })
+})
+
+const paste = (shown: string, typed: string, last = shown) =>
+  editAmounts({ side: 'local', typed, before: [shown, last] })?.amounts.localAmount
+
+test.each([
+  ['', '12,50', 12.5],
+  ['1,000', '1,50', 1.5],
+  ['', '1.234,50', 1234.5],
+  ['', '1,234,567', 1234567],
+  ['', ' 1,234.5.6 ', 1234.56],
+  ['500', '1,500', 1500],
+  // Added to what was there.
+  ['1,234', '1,23456', 123456],
+])('over "%s" a paste leaves "%s", which is %d', (shown, typed, amount) => {
+  expect(paste(shown, typed)).toBe(amount)
+})
+
+test('a key that is quicker than the field counts as a key', () => {
+  expect(paste('123', '1,2', '1,23')).toBe(12)
 })
 
 test.each([
   ['3000', 'local', '1500', 3000, 2, '3,000', '2'],
   ['2.5', 'dollar', 1500, 3750, 2.5, '3,750', '2.5'],
-  [' 1,234.5.6 ', 'dollar', 2, 2469.12, 1234.56, '2,469.12', '1,234.56'],
   ['5', 'local', 1500, 5, 0, '5', ''],
   ['5', 'local', undefined, 5, 0, '5', ''],
   ['5', 'local', 0, 5, 0, '5', ''],
 ] as const)(
   '%s typed in %s at a rate of %s',
   (typed, side, rate, localAmount, dollarAmount, local, dollar) => {
-    expect(editAmounts(typed, side, rate)).toEqual({
+    expect(editAmounts({ side, typed, before: [''] }, rate)).toEqual({
       amounts: { localAmount, dollarAmount },
       texts: { local, dollar },
     })
@@ -66,6 +94,6 @@ test.each([
 test.each(['12a', '+', '1.2345', '0x1F', '9007199254740991', '9007199254740'])(
   '%s dollars are refused',
   (typed) => {
-    expect(editAmounts(typed, 'dollar', 1500)).toBeUndefined()
+    expect(editAmounts({ side: 'dollar', typed, before: [''] }, 1500)).toBeUndefined()
   },
 )
