@@ -1,21 +1,14 @@
 import type { FetchStatus, QueryStatus } from '@tanstack/react-query'
 
-import type { RequestStatus } from '@/services/helpers/requests'
+import { transformQueryStatusToKovaStatus } from '@/services/helpers/requests'
 
-type Query = { status: QueryStatus; fetchStatus: FetchStatus }
-
-/** Adds the app's word for where a query stands; a query that is switched off is `idle`. */
-export function withStatus<Result extends Query>(query: Result) {
-  return { ...query, requestStatus: toRequestStatus(query) }
-}
-
-function toRequestStatus({ status, fetchStatus }: Query): RequestStatus {
-  switch (status) {
-    case 'pending':
-      return fetchStatus === 'idle' ? 'idle' : 'pending'
-    case 'error':
-      return 'failed'
-    case 'success':
-      return 'success'
+/** Adds the app's word for where a query stands; one that is switched off is `idle`. */
+export function withStatus<Query extends { status: QueryStatus; fetchStatus: FetchStatus }>(
+  query: Query,
+) {
+  const isOff = query.status === 'pending' && query.fetchStatus === 'idle'
+  return {
+    ...query,
+    requestStatus: transformQueryStatusToKovaStatus(isOff ? 'idle' : query.status),
   }
 }

@@ -1,9 +1,10 @@
-import { useMutation, useQuery } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import dayjs from 'dayjs'
 import { useCallback } from 'react'
 
 import { withStatus } from '@/api/cache/withStatus'
 import { statusOf } from '@/api/money/status-of'
+import { useServerMutation } from '@/api/money/useServerMutation'
 import { getUserByUsername } from '@/api/newer/users'
 import { getUserProfile } from '@/api/older/user'
 import type { SearchedUser, UserProfile } from '@/api/types/people'
@@ -16,7 +17,6 @@ import { useAppDispatch } from '@/store/hooks'
 import { editUserAction } from '@/store/user/actions'
 
 import { QUERY_KEYS } from './keys'
-import { useDisplayMessage } from './messages'
 
 // The signed-in user
 
@@ -114,12 +114,8 @@ export function useValidateUsername(username: string, { enabled }: { enabled: bo
   return { ...withStatus(query), taken: query.data?.taken }
 }
 
-export function useValidateUsernameMutation() {
-  const { displayServerError } = useDisplayMessage()
-
-  return useMutation({
+export const useValidateUsernameMutation = () =>
+  useServerMutation({
     mutationKey: ['validateUsernameMutation'],
     mutationFn: (username: string) => verifyUsername(removeAtSign(username)),
-    onError: (error) => displayServerError(error),
   })
-}
