@@ -6,12 +6,12 @@ import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/api/types/content'
 import { Touchable } from '@/components/primitives'
 import { getComputedHeight, getComputedWidth } from '@/components/theme'
-import { themeColors } from '@/components/theme/palette'
 import { Image } from '@/components/ui-kit/image/Image'
 import { Text } from '@/components/ui-kit/text/Text'
 import { logEvent } from '@/services/analytics'
 import { truncateText } from '@/services/vocabulary'
 
+import { cardFrame } from './cardFrame'
 import { ClockIcon } from './ClockIcon'
 
 dayjs.extend(relativeTime)
@@ -79,12 +79,7 @@ export function FeedCard({ feed }: { feed: Article }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    paddingBottom: getComputedHeight(20),
-    borderRadius: 12,
-    backgroundColor: themeColors.light.primarySurface,
-    boxShadow: '0px 12px 16px rgba(0, 0, 0, 0.2)',
-  },
+  card: { ...cardFrame, paddingBottom: getComputedHeight(20) },
   top: { flexDirection: 'row', gap: getComputedWidth(20) },
   picture: { width: 110, height: 110 },
   words: {

@@ -2,29 +2,26 @@ import type { ReactNode } from 'react'
 
 import { getComputedWidth } from '@/components/theme'
 import { themeColors } from '@/components/theme/palette'
+import { cardFrame } from '@/components/ui-kit/feed-card/cardFrame'
 import { type Bone, Bones } from '@/platform/bones'
-
-const { offWhite, primarySurface } = themeColors.light
 
 const bar = (key: string, place: Omit<Bone, 'key'>): Bone => ({
   key,
   position: 'absolute',
   height: 16,
-  backgroundColor: offWhite,
+  backgroundColor: themeColors.light.offWhite,
   ...place,
 })
 
 const CARD: Bone[] = [
   {
+    ...cardFrame,
     key: 'card',
     height: getComputedWidth(157),
     marginVertical: 20,
-    borderRadius: 10,
     opacity: 0.6,
-    backgroundColor: primarySurface,
-    boxShadow: '0px 12px 16px rgba(0, 0, 0, 0.2)',
   },
-  bar('picture', { top: 20, left: 0, width: 100, height: 100, borderTopLeftRadius: 10 }),
+  bar('picture', { top: 20, left: 0, width: 100, height: 100, borderTopLeftRadius: 12 }),
   bar('title', { top: 40, left: 125, right: 20 }),
   bar('excerpt', { top: 65, left: 125, right: 20 }),
   bar('excerpt-end', { top: 90, left: 125, right: 80 }),
