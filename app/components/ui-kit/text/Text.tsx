@@ -4,7 +4,7 @@ import { Text as BaseText } from '@/components/primitives'
 
 import { type KitTextType, type KitTextVariant, useTextStyles } from './useTextStyles'
 
-export type KitTextProps = TextProps & {
+type KitTextProps = TextProps & {
   /** Picks the font. */
   type?: KitTextType
   /** Picks the colour. */
@@ -13,7 +13,7 @@ export type KitTextProps = TextProps & {
 }
 
 export function Text({ type, variant, textStyle, style, ...props }: KitTextProps) {
-  const { styles } = useTextStyles(type, variant)
+  const styles = useTextStyles(type, variant)
   const look = StyleSheet.flatten([styles.text, textStyle, style])
   const { fontSize = 0, lineHeight = 0 } = look
 

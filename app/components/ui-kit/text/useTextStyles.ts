@@ -22,7 +22,7 @@ const font = (
 
 const PLAIN = font(14, 17)
 
-/** The numbers in the names are older than the fonts and often differ from them. */
+/** The numbers in the names are often not those of the font. */
 const TYPES = {
   'r-14-soft': font(14, 20),
   'r-15-soft': font(15, 20),
@@ -79,5 +79,5 @@ export function useTextStyles(type?: KitTextType, variant: KitTextVariant = 'dar
   const { theme } = useTheme()
   const text: TextStyle = { ...(type ? TYPES[type] : PLAIN), color: getColors(theme)[variant] }
 
-  return { theme, styles: { text } }
+  return { text }
 }
