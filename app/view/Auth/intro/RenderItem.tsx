@@ -1,24 +1,18 @@
-import { type ComponentProps, useEffect, useRef } from 'react'
+import { type ComponentProps, useDeferredValue, useEffect, useRef } from 'react'
 
 import { Box, Text } from '@/components/primitives'
 import { getComputedHeight } from '@/components/theme'
 import { MotionPicture } from '@/platform/motionPicture'
 
-export type Slide = {
-  title: string
-  body: string
-  animation: ComponentProps<typeof MotionPicture>['data']
-}
+type Animation = ComponentProps<typeof MotionPicture>['data']
+
+export type Slide = { title: string; body: string; animation: Animation }
 
 type Props = { item: Slide; width: number; playItem: boolean }
 
 export function RenderItem({ item, width, playItem }: Props) {
-  const picture = useRef<{ play: () => void; pause: () => void }>(null)
-
-  useEffect(() => {
-    if (playItem) picture.current?.play()
-    else picture.current?.pause()
-  }, [playItem])
+  // The player takes longer to start than all else on the first page: the texts need not wait.
+  const hasTexts = useDeferredValue(true, false)
 
   return (
     <Box width={width} px={20}>
@@ -30,14 +24,29 @@ export function RenderItem({ item, width, playItem }: Props) {
           {item.body}
         </Text>
       </Box>
-      <MotionPicture
-        ref={picture}
-        data={item.animation}
-        autoPlay={false}
-        loop={false}
-        speed={0.8}
-        style={{ height: getComputedHeight(400), alignSelf: 'center', aspectRatio: 1 }}
-      />
+      <Box height={getComputedHeight(400)} alignItems="center">
+        {hasTexts && <Picture animation={item.animation} isPlaying={playItem} />}
+      </Box>
     </Box>
+  )
+}
+
+function Picture({ animation, isPlaying }: { animation: Animation; isPlaying: boolean }) {
+  const player = useRef<{ play: () => void; pause: () => void }>(null)
+
+  useEffect(() => {
+    if (isPlaying) player.current?.play()
+    else player.current?.pause()
+  }, [isPlaying])
+
+  return (
+    <MotionPicture
+      ref={player}
+      data={animation}
+      autoPlay={false}
+      loop={false}
+      speed={0.8}
+      style={{ height: '100%', aspectRatio: 1 }}
+    />
   )
 }
