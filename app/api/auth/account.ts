@@ -37,12 +37,13 @@ export const AUTH_MUTATION_KEYS = {
 /** Knows neither the session nor the device: only the token for this one check. */
 const phoneCheckClient = createClient(EnvConfig.NEW_API_BASE_URL)
 
-export const checkPhoneNumberVerification = async (phone: string) =>
-  bodyOf(
-    await newApiClient.get<{ should_reverify?: boolean }>(
-      path`/identities/phone_number/${phone}/reverify`,
-    ),
+/** An empty answer says that the number needs no code. */
+export async function checkPhoneNumberVerification(phone: string) {
+  const { data } = await newApiClient.get<{ should_reverify?: boolean } | null>(
+    path`/identities/phone_number/${phone}/reverify`,
   )
+  return data
+}
 
 export const generateOTP = ({ email, phone, path: kind = 'verify-email' }: CodeRequest) =>
   apiClient.get(path`/auth/${kind}`, { params: { email, phone } })
@@ -112,7 +113,7 @@ export function usePhoneNumberVerification() {
     mutationKey: AUTH_MUTATION_KEYS.verifyPhoneNumber,
     mutationFn: verifyPhoneNumber,
     onSuccess: async () => {
-      await queryClient.invalidateQueries({ queryKey: [USE_USER_CONFIG] })
+      await queryClient.invalidateQueries({ queryKey: USE_USER_CONFIG.queryKey })
       logEvent('verify_phone_no')
     },
     onError: (error) => displayServerError(error),
@@ -164,9 +165,10 @@ export function useSignUp() {
     mutationFn: (answers: SavedOnboardingProps) => signUp(transformSignUpDTO(answers)),
     onSuccess: async (session, { emailAddress = '', password = '' }) => {
       logEvent('signup', { user_id: session.uuid })
+      // First, so that attribution knows whose sign-up it is.
+      dispatch(startSession(session))
       appsFlyerAnalytics.logEvent('sign_up')
       facebookAnalytics.logEvent('sign_up')
-      dispatch(startSession(session))
       // For the sign-in with a fingerprint, as after one with the password.
       await setKeychainValues(emailAddress.trim(), password)
     },

@@ -32,7 +32,7 @@ export const changePhoneNumber = async ({ phone, country }: { phone: string; cou
 export const editUser = ({ userId, ...changes }: ProfileEdit) =>
   apiClient.put(path`/users/${userId}`, changes)
 
-const refreshUser = () => queryClient.invalidateQueries({ queryKey: [USE_USER_CONFIG] })
+const refreshUser = () => queryClient.invalidateQueries({ queryKey: USE_USER_CONFIG.queryKey })
 
 export function useAddSocialSurvey() {
   const { displayServerError } = useDisplayMessage()
