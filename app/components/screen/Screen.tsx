@@ -1,4 +1,3 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
 import { type ReactNode, type RefObject, use } from 'react'
 import {
   KeyboardAvoidingView,
@@ -14,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useTheme } from '@/components/primitives'
 
+import { AboveTabBar } from './tab-bar'
 import { useScrollLabel } from './useScrollLabel'
 
 type ScreenProps = Pick<
@@ -64,7 +64,7 @@ export function Screen({
     scrollRef: innerRef,
     showScrollLabel,
   })
-  const isAboveTabBar = use(BottomTabBarHeightContext) !== undefined
+  const isAboveTabBar = use(AboveTabBar)
   const isScrolling = preset === 'scroll'
 
   return (
