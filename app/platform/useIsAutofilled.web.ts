@@ -2,12 +2,15 @@ import { useEffect, useState } from 'react'
 
 import type { useIsAutofilled as native } from './useIsAutofilled'
 
-/** Empty animations, the only thing by which a page learns of saved passwords before the first tap. */
+/**
+ * Before the first tap a page learns of saved passwords only by the start of an animation. The
+ * browser's blue ground cannot be changed, but hidden behind the letters.
+ */
 const STYLES = `
 @keyframes autofilled {}
 @keyframes typed {}
 input { animation: typed 1ms }
-input:autofill { animation: autofilled 1ms }`
+input:autofill { animation: autofilled 1ms; background-clip: text }`
 
 export const useIsAutofilled: typeof native = (input) => {
   const [isAutofilled, setIsAutofilled] = useState(false)

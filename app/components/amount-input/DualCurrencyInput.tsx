@@ -10,8 +10,8 @@ import { RatePill } from '@/components/transfer-summary/RatePill'
 import { useLinkedAmounts } from './useLinkedAmounts'
 
 type Props = {
-  currency?: string
-  currencySymbol?: string
+  currency: string
+  currencySymbol: string
   buyRate?: number | string
   sellRate?: number | string
   /** "funding", or any other for the selling rate. */
@@ -21,7 +21,7 @@ type Props = {
 
 /** An amount in two currencies, either of which can be typed. */
 export function DualCurrencyInput({
-  currency = '',
+  currency,
   currencySymbol,
   buyRate,
   sellRate,

@@ -42,15 +42,13 @@ export function FieldFrame({
   style,
 }: Props) {
   const isStill = useReducedMotion()
-  const [inputX, setInputX] = useState(before ? undefined : 0)
+  const [measuredX, setMeasuredX] = useState<number>()
+  const inputX = before ? measuredX : 0
 
   return (
     <View style={[styles.frame, style]}>
       {before}
-      <View
-        style={styles.input}
-        onLayout={({ nativeEvent }) => before && setInputX(nativeEvent.layout.x)}
-      >
+      <View style={styles.input} onLayout={({ nativeEvent }) => setMeasuredX(nativeEvent.layout.x)}>
         {children}
       </View>
       {after}

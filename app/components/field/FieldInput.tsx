@@ -18,7 +18,7 @@ export type FieldInputProps = NativeProps & { ref?: Ref<TextInput> }
 export function FieldInput({ ref, style, ...props }: FieldInputProps) {
   const { colors } = useTheme()
   const input = useRef<TextInput>(null)
-  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current)
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, [])
   const caretProps = useKeptCaret(input, props)
 
   return (

@@ -35,7 +35,7 @@ export function FramedField({
 }: FramedFieldProps) {
   const { colors } = useTheme()
   const input = useRef<TextInput>(null)
-  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current)
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, [])
   const isAutofilled = useIsAutofilled(input)
   const [hasFocus, setHasFocus] = useState(false)
   const isFocused = hasFocus && editable

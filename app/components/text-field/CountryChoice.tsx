@@ -1,15 +1,21 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { useToggle } from '@/api/app-hooks/useToggle'
-import type { CountryCallingInfo } from '@/components/country-data/calling-codes'
+import { type CountryCallingInfo, countriesData } from '@/components/country-data/calling-codes'
 import { CountryButton } from '@/components/phone-input/CountryButton'
 import { CountryModal } from '@/components/phone-input/CountryModal'
 
-type Props = { onChange?: (country?: CountryCallingInfo) => void }
+type Props = {
+  /** Two letters in upper case. */
+  initialCode?: string
+  onChange?: (country?: CountryCallingInfo) => void
+}
 
-export function CountryChoice({ onChange }: Props) {
+export function CountryChoice({ initialCode, onChange }: Props) {
   const [isOpen, { toggle }] = useToggle()
-  const [country, setCountry] = useState<CountryCallingInfo>()
+  const [country, setCountry] = useState(() =>
+    countriesData.find(({ countryCode }) => countryCode === initialCode),
+  )
 
   const report = useEffectEvent(() => onChange?.(country))
   useEffect(() => report(), [country])

@@ -33,6 +33,7 @@ test('a phone number takes the calling code of the chosen country', async () => 
   await render(
     <TextField preset="phone-number" placeholder="Phone Number" getCountry={handleCountry} />,
   )
+  expect(screen.getByLabelText('Phone Number')).toBeOnTheScreen()
   await fireEvent.press(screen.getByRole('button', { name: 'Country code +000' }))
   await fireEvent.changeText(screen.getByLabelText('search country'), '234')
   await fireEvent.press(screen.getByRole('radio', { name: 'Nigeria (+234)' }))

@@ -18,7 +18,9 @@ type Props = Omit<FramedFieldProps, 'before' | 'after'> & {
   iconName?: GlyphName
   /** Wins over `ref`. */
   refs?: Ref<TextInput>
-  /** For the phone number: called with each chosen country, and at first without one. */
+  /** For the phone number: the country that is chosen at first, as "GH". */
+  initialCountry?: string
+  /** For the phone number: called with the country at first, if there is one, and with each choice. */
   getCountry?: (country?: CountryCallingInfo) => void
 }
 
@@ -31,6 +33,7 @@ export function TextField({
   iconName,
   ref,
   refs,
+  initialCountry,
   getCountry,
   ...props
 }: Props) {
@@ -42,13 +45,13 @@ export function TextField({
 
   return (
     <FramedField
-      aria-label={label}
+      aria-label={label ?? props.placeholder}
       {...props}
       ref={refs ?? ref}
       label={isPhone ? undefined : label}
       errorText={touched ? errorText : undefined}
       secureTextEntry={isPassword && isHidden}
-      before={isPhone && <CountryChoice onChange={getCountry} />}
+      before={isPhone && <CountryChoice initialCode={initialCountry} onChange={getCountry} />}
       after={
         <>
           {icon ? (
