@@ -48,7 +48,7 @@ type Props = Omit<TextInputProps, 'style'> & {
 
 export function KovaInput({
   value,
-  label,
+  label = '',
   labelStyle,
   hasErrors = false,
   style,
@@ -107,7 +107,11 @@ export function KovaInput({
       ]}
     >
       {isPressable ? (
-        <Touchable aria-label={`${label} ${value}`} style={styles.button} onPress={onPress}>
+        <Touchable
+          aria-label={`${label} ${value ?? ''}`.trim()}
+          style={styles.button}
+          onPress={onPress}
+        >
           <Text style={[styles.text, inputStyle, labelStyle]}>{value}</Text>
         </Touchable>
       ) : (
