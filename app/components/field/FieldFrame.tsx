@@ -12,6 +12,8 @@ import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated
 import { Text } from '@/components/primitives'
 import { motion } from '@/components/theme/tokens'
 
+const LABEL_PADDING = 8
+
 type Props = {
   label?: string
   /** On the border, where it makes room for the text. */
@@ -62,7 +64,11 @@ export function FieldFrame({
               {
                 transform: isLabelRaised
                   ? [{ translateX: 10 }, { translateY: -30 }, { scale: 0.85 }]
-                  : [{ translateX: inputX + textX }, { translateY: 0 }, { scale: 1 }],
+                  : [
+                      { translateX: inputX + textX - LABEL_PADDING },
+                      { translateY: 0 },
+                      { scale: 1 },
+                    ],
                 transitionProperty: 'transform',
                 transitionDuration: isStill ? 0 : labelDuration,
                 transitionTimingFunction: cubicBezier(...motion.ease),
@@ -85,7 +91,7 @@ const styles = StyleSheet.create({
   frame: { flexDirection: 'row', alignItems: 'center', borderWidth: 1 },
   input: { flex: 1 },
   labelArea: { justifyContent: 'center', alignItems: 'flex-start', pointerEvents: 'box-none' },
-  label: { paddingHorizontal: 8, transformOrigin: 'left' },
+  label: { paddingHorizontal: LABEL_PADDING, transformOrigin: 'left' },
   // Hides the border behind it.
   raisedLabel: { backgroundColor: 'white' },
 })
