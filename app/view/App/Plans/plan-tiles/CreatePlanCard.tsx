@@ -14,7 +14,7 @@ export function CreatePlanCard() {
         width: getComputedWidth(188),
         height: getComputedHeight(243),
         marginRight: 20,
-        padding: 16,
+        padding: 20,
         borderRadius: 12,
         alignItems: 'center',
         justifyContent: 'center',

@@ -5,11 +5,11 @@ import type { UserPlan } from '@/api/types/plans'
 import { Icon } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { getComputedHeight, getComputedWidth } from '@/components/theme'
-import { Gradient } from '@/platform/gradient'
-import { RemoteImage } from '@/platform/remoteImage'
 import { useAppSelector } from '@/store/hooks'
 import { getPlanImage } from '@/store/plan/images'
 import { selectPlanTypeImages } from '@/store/plan/selectors'
+
+import { TilePicture } from './TilePicture'
 
 type Props = {
   plan: UserPlan
@@ -31,7 +31,6 @@ export function PlanCard({
   const balance = useHiddenAmount(plan.currentBalance)
   const title = plan.name || plan.planType
   const isHighRisk = plan.planType.toLowerCase() === 'stocks plan'
-  // Own pictures can have any colour: a tint under light texts keeps them readable.
   const hasOwnPicture = Boolean(plan.pictureUrl)
   const color = hasOwnPicture ? 'offWhiteWhite' : 'neutral-dark-mode'
 
@@ -41,17 +40,10 @@ export function PlanCard({
       onPress={onNavigate}
       style={[styles.tile, { width, height }]}
     >
-      <RemoteImage
+      <TilePicture
         source={backgroundImage ? { uri: backgroundImage } : getPlanImage(plan, images)}
-        style={[StyleSheet.absoluteFill, styles.picture]}
+        texts={hasOwnPicture ? 'light' : 'dark'}
       />
-      {hasOwnPicture && (
-        <Gradient
-          colors={['rgba(1, 34, 36, 0.35)', 'rgba(1, 34, 36, 0.72)']}
-          end={{ x: 1, y: 1 }}
-          style={[StyleSheet.absoluteFill, styles.picture]}
-        />
-      )}
       <Box flexDirection="row" justifyContent="space-between" style={styles.foot}>
         <Box flex={1}>
           <Text variant="body-reg-18-large-text" fontSize={15} color={color} numberOfLines={1}>
@@ -66,7 +58,7 @@ export function PlanCard({
             </Text>
           )}
         </Box>
-        <Box mt={isHighRisk ? getComputedHeight(25) : 15}>
+        <Box ml="s" mt={isHighRisk ? getComputedHeight(25) : 15}>
           <Icon name={hasOwnPicture ? 'full-right-arrow-white' : 'full-arrow-right'} size={14} />
         </Box>
       </Box>
@@ -80,6 +72,5 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     boxShadow: '10px 10px 15px rgba(43, 57, 75, 0.09)',
   },
-  picture: { borderRadius: 15 },
   foot: { position: 'absolute', left: 15, right: 15, bottom: 15 },
 })

@@ -3,9 +3,9 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { AssetClassInfo, GoalPlanTemplate } from '@/api/types/plans'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { getComputedHeight, getComputedWidth } from '@/components/theme'
-import { RemoteImage } from '@/platform/remoteImage'
 
 import { ArrowRightIcon } from './ArrowRightIcon'
+import { TilePicture } from './TilePicture'
 
 type Props = {
   plan: AssetClassInfo | GoalPlanTemplate
@@ -21,10 +21,7 @@ export function PlanCategoryCard({ plan, onPress, containerStyle }: Props) {
 
   return (
     <Touchable onPress={onPress} style={[styles.card, containerStyle]}>
-      <RemoteImage
-        source={{ uri: picture }}
-        style={[StyleSheet.absoluteFill, { borderRadius: 15 }]}
-      />
+      <TilePicture source={{ uri: picture }} texts="light" />
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" p={20}>
         <Box flex={1}>
           <Text variant="header-h2-20-medium" fontSize={getComputedWidth(20)} color="white">

@@ -4,9 +4,10 @@ import { StyleSheet } from 'react-native'
 import type { AssetClassInfo, GoalPlanTemplate } from '@/api/types/plans'
 import { Text, Touchable } from '@/components/primitives'
 import { getComputedHeight, getComputedWidth } from '@/components/theme'
-import { RemoteImage } from '@/platform/remoteImage'
 import { useAppSelector } from '@/store/hooks'
 import { getRealEstatePortfolio, getStocksPortfolio, selectPlan } from '@/store/plan/selectors'
+
+import { TilePicture } from './TilePicture'
 
 type PlanKind = AssetClassInfo | GoalPlanTemplate
 
@@ -24,7 +25,7 @@ export function PlanTypesCard({ plan, isPayDayChallenge = false, onPress }: Prop
 
   return (
     <Touchable onPress={onPress ?? (() => plan && openWizard(plan))} style={styles.card}>
-      <RemoteImage source={picture} style={[StyleSheet.absoluteFill, { borderRadius: 15 }]} />
+      <TilePicture source={picture} texts="light" />
       <Text variant="bold-18" color="white">
         {title}
       </Text>
