@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react'
 import {
   KeyboardAvoidingView,
   Modal,
@@ -40,6 +40,9 @@ type Props = {
   onHidden?: () => void
 }
 
+/** Drawn over every sheet, since sheets cover all that the app itself draws above its pages. */
+export const OverSheets = createContext<ReactNode>(null)
+
 const Backdrop = Animated.createAnimatedComponent(Pressable)
 
 /** Lays its children over the page, which is out of reach meanwhile. */
@@ -59,6 +62,7 @@ export function Sheet({
   onHidden,
 }: Props) {
   const { height } = useWindowDimensions()
+  const cover = use(OverSheets)
   const openness = useSharedValue(0)
   const [stage, setStage] = useState<'new' | 'up' | 'hidden'>('new')
   if (visible && stage !== 'up') setStage('up')
@@ -136,6 +140,7 @@ export function Sheet({
             backdropStyle,
           ]}
         />
+        {cover}
       </GestureHandlerRootView>
     </Modal>
   )

@@ -2,27 +2,17 @@ import { useEffect, useEffectEvent } from 'react'
 import { AccessibilityInfo, Platform } from 'react-native'
 
 import { pushMessages } from '@/platform/pushMessages'
-import { clearErrorDispatcher } from '@/store/error/actions'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import {
-  hideNotificationDispatcher,
-  showNotificationDispatcher,
-} from '@/store/notification/actions'
+import { showNotificationDispatcher } from '@/store/notification/actions'
 
-import { ErrorNotification } from './ErrorNotification'
-import { TopNotification } from './TopNotification'
+import { Toast, useCloseToast } from './Toast'
 
-/** Shows the toast that the store holds, for three seconds. */
+/** Shows toasts, each for three seconds. */
 export function Notification() {
-  const { showNotif, title, message, notifType } = useAppSelector((state) => state.notification)
+  const { showNotif, message } = useAppSelector((state) => state.notification)
   const dispatch = useAppDispatch()
 
-  const close = () => {
-    dispatch(clearErrorDispatcher())
-    dispatch(hideNotificationDispatcher())
-  }
-
-  const closeLater = useEffectEvent(close)
+  const closeLater = useEffectEvent(useCloseToast())
   useEffect(() => {
     if (!showNotif) return
     const timer = setTimeout(() => closeLater(), 3000)
@@ -44,10 +34,5 @@ export function Notification() {
     if (showNotif && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message)
   }, [showNotif, message])
 
-  if (!showNotif) return null
-  return notifType === 'error' ? (
-    <ErrorNotification message={message} onPress={close} />
-  ) : (
-    <TopNotification title={title} message={message} onSwipeAway={close} />
-  )
+  return <Toast />
 }

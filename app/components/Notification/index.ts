@@ -1,3 +1,4 @@
 export { ErrorBoundary } from './ErrorBoundary'
 export { ErrorNotification } from './ErrorNotification'
 export { Notification } from './Notification'
+export { Toast } from './Toast'
