@@ -11,18 +11,19 @@ import { BalanceCardLoader } from './BalanceCardLoader'
 type Props = {
   title: string
   balance: number | string
-  /** In percent. A page without gains leads on to the wallet. */
+  /** In percent. */
   gains?: number
   requestStatus: RequestStatus
   width: number
   handleRetry: () => void
   toggleBalanceVisibility: () => void
+  /** Opens the wallet. A page that leads there shows no gains. */
   onNavigate?: () => void
 }
 
 export function BalanceCard({ requestStatus, width, handleRetry, ...content }: Props) {
   return (
-    <Box width={width} alignItems="center" justifyContent="center" minHeight={148}>
+    <Box width={width} alignItems="center" justifyContent="center" minHeight={137}>
       {requestStatus === 'failed' && <Retry text="Failed to fetch balance" onRetry={handleRetry} />}
       {requestStatus === 'pending' && <BalanceCardLoader />}
       {requestStatus === 'success' && <Content {...content} />}
@@ -32,7 +33,7 @@ export function BalanceCard({ requestStatus, width, handleRetry, ...content }: P
 
 type ContentProps = Omit<Props, 'requestStatus' | 'width' | 'handleRetry'>
 
-function Content({ title, balance, gains, toggleBalanceVisibility, onNavigate }: ContentProps) {
+function Content({ title, balance, gains = 0, toggleBalanceVisibility, onNavigate }: ContentProps) {
   const amount = useHiddenAmount(balance)
   const isHidden = amount === HASH
 
@@ -55,7 +56,7 @@ function Content({ title, balance, gains, toggleBalanceVisibility, onNavigate }:
         </Entrance>
       </Box>
       <Divider width="60%" alignSelf="center" my={12} />
-      {gains === undefined ? (
+      {onNavigate ? (
         <Touchable
           hitSlop={12}
           style={{ flexDirection: 'row', alignItems: 'center', gap: 5 }}

@@ -18,7 +18,7 @@ const VIEWS = ['total balance', 'investing balance', 'wallet balance']
 export function BalanceSlider() {
   const navigation = useNavigation()
   const { wallet, requestStatus, refetch: refetchWallet } = useWalletQuery()
-  const { stats, data: heldStats, requestStatus: loading, refetch: refetchStats } = useWalletStats()
+  const { stats, data: heldStats, refetch: refetchStats, ...statsQuery } = useWalletStats()
   const { toggleWalletBalanceDisplay } = useSettings()
   const { onScroll, position } = usePagedScroll(PAGE_WIDTH, reportView)
 
@@ -33,8 +33,9 @@ export function BalanceSlider() {
   const gains = {
     ...common,
     gains: stats.percentageChange,
-    // Figures that are held stay true enough when a reload fails.
-    requestStatus: heldStats ? ('success' as const) : loading,
+    // Without them a page would show $0.00 as if that were all the user has.
+    requestStatus:
+      requestStatus === 'success' && !heldStats ? statsQuery.requestStatus : requestStatus,
   }
 
   return (
@@ -53,6 +54,8 @@ export function BalanceSlider() {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}
+        // Over the border, so that the pages fit.
+        style={{ marginHorizontal: -1 }}
       >
         <BalanceCard {...gains} title="Total Balance" balance={stats.totalBalance ?? 0} />
         <BalanceCard {...gains} title="Investing Balance" balance={stats.investmentBalance ?? 0} />
@@ -64,7 +67,7 @@ export function BalanceSlider() {
           onNavigate={() => navigation.navigate(...paths.walletTab)}
         />
       </Animated.ScrollView>
-      <Box mt="m">
+      <Box mt={4}>
         <Paginator
           {...position}
           pageSize={VIEWS.length}

@@ -1,36 +1,39 @@
 import { Image } from 'react-native'
 
 import { useToggle } from '@/api/app-hooks/useToggle'
-import { useUser } from '@/api/queries/user'
 import { Icon } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
+import { useAppSelector } from '@/store/hooks'
+import { selectAppUser } from '@/store/user/selectors'
 import { ILLUSTRATION_IMAGES } from '@/view/App/VirtualCard/pictures'
 import { VerifyNumberModal } from '@/view/App/VirtualCard/verify-number/VerifyNumberModal'
 
 /** Shows as long as the user's phone number is not confirmed. */
 export function CompleteProfile() {
-  const { user } = useUser()
+  const { id, phoneNumberVerified } = useAppSelector(selectAppUser)
   const [isAsking, question] = useToggle()
-  if (!user || user.phoneNumberVerified) return null
+  if (!id || phoneNumberVerified) return null
 
   return (
-    <Touchable onPress={question.on}>
-      <Box
-        flexDirection="row"
-        alignItems="center"
-        bg="offWhite0003"
-        borderRadius="l"
-        mb="l"
-        px="m"
-        py={12}
-      >
-        <Image source={ILLUSTRATION_IMAGES.lockOrange} style={{ width: 36, height: 36 }} />
-        <Text variant="num-reg-15" flex={1} mx={12}>
-          Complete your profile
-        </Text>
-        <Icon name="arrow-right" size={14} />
-      </Box>
+    <>
+      <Touchable onPress={question.on}>
+        <Box
+          flexDirection="row"
+          alignItems="center"
+          bg="offWhite0003"
+          borderRadius="l"
+          mb="l"
+          px="m"
+          py={12}
+        >
+          <Image source={ILLUSTRATION_IMAGES.lockOrange} style={{ width: 36, height: 36 }} />
+          <Text variant="num-reg-15" flex={1} mx={12}>
+            Complete your profile
+          </Text>
+          <Icon name="arrow-right" size={14} />
+        </Box>
+      </Touchable>
       <VerifyNumberModal isVisible={isAsking} close={question.off} />
-    </Touchable>
+    </>
   )
 }

@@ -6,7 +6,7 @@ import { useCustomerOptions } from './useCustomerOptions'
 
 export function CustomerCorner() {
   return (
-    <Box mt="m">
+    <Box>
       <Text role="heading" variant="header-h3-18-reg" my="m">
         Customer Corner
       </Text>

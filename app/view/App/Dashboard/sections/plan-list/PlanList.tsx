@@ -30,7 +30,7 @@ export function PlanList() {
     )
 
   return (
-    <Box my="m">
+    <Box mt="m">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
         <Text role="heading" variant="header-h3-18-reg">
           {hasPlans ? 'Your Plans' : 'Create a plan'}

@@ -16,7 +16,7 @@ export function Quotes() {
       </Bleed>
       <ImageBackground
         source={require('@/assets/images/mesh.jpg')}
-        imageStyle={{ borderRadius: 15 }}
+        imageStyle={{ width: '100%', height: '100%', borderRadius: 15 }}
         style={{ marginTop: 16, padding: 16 }}
       >
         <Text variant="button-15-bold" color="soft-tect" mt="s">

@@ -1,0 +1,91 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Text } from 'react-native'
+
+import { renderScreen } from '@/../test/renderScreen'
+import { standIn } from '@/../test/standIn'
+import { queryClient } from '@/api/cache/query-client'
+import { useGetMaturedPlan } from '@/services/settings-store'
+
+import { DashboardContainer } from './DashboardContainer'
+
+/** The page's refresh control is not drawn here. */
+async function pullDown() {
+  const [page] = screen.container.queryAll(({ props }) => Boolean(props.refreshControl))
+  await act(() => page?.props.refreshControl.props.onRefresh())
+}
+
+test('what fails to load says so and comes back, and what is held stays', async () => {
+  standIn.refuse('GET /api/v2/auth/stats', 'Try again later')
+  standIn.refuse('GET /api/v2/user-plans', 'Try again later')
+  await renderScreen(<DashboardContainer />)
+
+  // The total and what is invested, but not the wallet.
+  expect(await screen.findAllByText('Failed to fetch balance')).toHaveLength(2)
+  expect(screen.getByText('$2,450.00')).toBeOnTheScreen()
+  expect(await screen.findByText("We couldn't fetch your plans")).toBeOnTheScreen()
+
+  await pullDown()
+  expect(await screen.findByText('$6,375.40')).toBeOnTheScreen()
+  expect(await screen.findByText('Lagos Homes')).toBeOnTheScreen()
+
+  standIn.refuse('GET /api/v2/auth/stats', 'Try again later')
+  await pullDown()
+  await waitFor(() => expect(queryClient.getQueryState(['walletStats'])?.status).toBe('error'))
+  expect(screen.getByText('$6,375.40')).toBeOnTheScreen()
+})
+
+test('a new saver is asked to begin', async () => {
+  const { opened } = await renderScreen(<DashboardContainer />, { userId: 2 })
+  expect(await screen.findByText(/^Start your investment journey/)).toBeOnTheScreen()
+  expect(screen.getByRole('button', { name: 'View all plans' })).toBeDisabled()
+
+  await fireEvent.press(await screen.findByText('Complete your profile'))
+  await fireEvent.press(screen.getByRole('button', { name: 'Yes, this is still my number' }))
+  await waitFor(() => expect(opened).toHaveLength(1))
+  expect(opened[0]).toMatchObject({
+    params: {
+      params: {
+        params: {
+          screen: 'VerifyPhoneNumber',
+          params: { phone: '+2348023456789', country: 'NG', isVerification: true },
+        },
+      },
+    },
+  })
+})
+
+test.each([
+  ['is allowed', 'authorized', [], ['getToken', 'setPushToken']],
+  ['is refused by the user', 'denied', [], []],
+  ['is refused by the server', 'authorized', ['POST /api/v2/devices'], ['getToken', 'capture']],
+])('signing up for push messages %s', async (_, permission, refused, expected) => {
+  deviceAnswers.pushMessages = { requestPermission: async () => permission }
+  deviceLog.length = 0
+  refused.forEach((route) => standIn.refuse(route, 'Not now'))
+  await renderScreen(<DashboardContainer />)
+  await screen.findByText('Lagos Homes')
+
+  const calls = deviceLog.map(({ call }) => call)
+  expect(calls.filter((call) => /getToken|setPushToken|capture/.test(call))).toEqual(expected)
+})
+
+test('a plan that has matured is noted, for a moment to ask for a rating', async () => {
+  const notice = (id: number, targetType: string, content: string) => ({ id, targetType, content })
+  const data = [
+    { id: 5 },
+    notice(4, 'userplan', 'Your plan has matured'),
+    notice(3, 'UserPlan', 'Your plan will mature soon'),
+    notice(2, 'Wallet', 'Your plan has matured'),
+  ]
+  const Page = () => (
+    <>
+      <Text>Noted: {useGetMaturedPlan()}</Text>
+      <DashboardContainer />
+    </>
+  )
+  await renderScreen(<Page />)
+  await screen.findByText('Lagos Homes')
+
+  queryClient.setQueryData(['firstNotificationList'], { data, meta: { offset: 0 } })
+  expect(await screen.findByText('Noted: 4')).toBeOnTheScreen()
+})

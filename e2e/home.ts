@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { openApp } from '../test/openApp'
+
+async function signIn(page: Page, email: string) {
+  await page.getByLabel('Email Address').fill(email)
+  await page.getByLabel('Password', { exact: true }).fill('Passw0rd!')
+  await page.getByRole('button', { name: 'Sign In' }).click()
+}
+
+test('savers see their own figures, or none while these are hidden', async (context) => {
+  const page = await openApp(context)
+  const amounts = page.getByText(/^\$[\d,.]+$/)
+  await page.getByRole('button', { name: 'Sign in' }).click()
+  await signIn(page, 'ada@example.com')
+
+  await page.getByText('Lagos Homes').waitFor()
+  const [total, investing, wallet, ...plans] = await amounts.allInnerTexts()
+  assert.deepEqual([total, investing, wallet], ['$6,375.40', '$3,925.40', '$2,450.00'])
+  assert.equal(plans.length, 10)
+
+  await page.getByRole('button', { name: 'Total Balance, hide balances' }).click()
+  await page.getByRole('button', { name: 'Wallet Balance, show balances' }).waitFor()
+  assert.equal(await amounts.count(), 0)
+
+  // They stay hidden at the next start, whoever signs in.
+  await page.reload()
+  await signIn(page, 'bola@example.com')
+  await page.getByRole('heading', { name: 'Create a plan' }).waitFor()
+  await page.getByRole('button', { name: 'Total Balance, show balances' }).click()
+  await amounts.first().waitFor()
+  assert.deepEqual(await amounts.allInnerTexts(), ['$0.00', '$0.00', '$0.00'])
+})
+
+test('the home tab keeps its place, and goes to its top when it is pressed again', async (context) => {
+  const page = await openApp(context)
+  await page.getByRole('button', { name: 'Sign in' }).click()
+  await signIn(page, 'ada@example.com')
+
+  const greeting = page.getByText('ada_obi')
+  const heightOfGreeting = async () => Number((await greeting.boundingBox())?.y)
+  await page.getByText('Lagos Homes').waitFor()
+  await page.getByText('Contact Us').scrollIntoViewIfNeeded()
+  const place = await heightOfGreeting()
+  assert.ok(place < 0)
+
+  const home = page.getByRole('button', { name: 'Home', exact: true })
+  await page.getByRole('button', { name: 'Wallet', exact: true }).click()
+  await home.click()
+  assert.equal(await heightOfGreeting(), place)
+
+  await home.click()
+  await page.waitForFunction(
+    (node) => node.getBoundingClientRect().y > 0,
+    await greeting.elementHandle(),
+  )
+})
