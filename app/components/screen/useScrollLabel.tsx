@@ -57,7 +57,7 @@ function ScrollLabel({ scrollRef }: { scrollRef?: ScrollRef }) {
       onPress={() => scrollRef?.current?.scrollToEnd({ animated: true })}
       style={{
         position: 'absolute',
-        bottom: 40,
+        bottom: 12,
         zIndex: 30,
         height: 30,
         borderRadius: 20,
