@@ -1,10 +1,13 @@
-import { QueryClient } from '@tanstack/react-query'
+import { notifyManager, QueryClient } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
 import { Keyboard } from 'react-native'
 
 import { statusOf } from '@/api/money/status-of'
 
 const MAX_RETRIES = 2
+
+// By itself a button would learn a moment late that its request runs: a double tap would send two.
+notifyManager.setScheduler(queueMicrotask)
 
 export const queryClient = new QueryClient({
   defaultOptions: {
