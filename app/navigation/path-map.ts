@@ -37,7 +37,11 @@ export const pathConfigMap: PathConfigMap<RootParams> = {
           IDStack: { screens: { IDVerification: 'account/verification' } },
         },
       },
-      AuthStack: { screens: { EnterPhoneNumber: 'signup', Login: 'login' } },
+      AuthStack: {
+        // Going back leads to the first screen that fits the user.
+        initialRouteName: 'InitialRoute',
+        screens: { EnterPhoneNumber: 'signup', Login: 'login' },
+      },
     },
   },
 }

@@ -9,17 +9,25 @@ type State = NavigationState | PartialState<NavigationState>
 
 /** Keeps where the user stands in the sign-up wizard, so that a restart goes on there. */
 export function saveNavigationState(state: State) {
-  if (holdsSignInAlone(state)) store.set(KEY, JSON.stringify(state))
+  store.set(KEY, holdsSignInAlone(state) ? JSON.stringify(state) : '')
 }
 
 export function readNavigationState() {
   try {
-    const state: State = JSON.parse(store.getText(KEY) ?? '')
+    const state: State = JSON.parse(store.getText(KEY) ?? '', leaveOutSteps)
     return holdsSignInAlone(state) ? state : undefined
   } catch {
     return undefined
   }
 }
+
+/** These need a token, a password or a PIN that is held in memory only: the step before asks again. */
+const STEPS_OF_ONE_RUN = ['VerifyPhoneNumber', 'CreatePIN', 'ConfirmPIN']
+
+const leaveOutSteps = (key: string, value: unknown) =>
+  key === 'routes' && Array.isArray(value)
+    ? value.filter(({ name }: State['routes'][number]) => !STEPS_OF_ONE_RUN.includes(name))
+    : value
 
 /** Screens of the account take functions and private data as parameters: those stay off the disk. */
 function holdsSignInAlone({ routes }: State) {

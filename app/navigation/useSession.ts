@@ -8,7 +8,6 @@ import { AppConstants } from '@/services/config'
 import {
   getInactiveTimestamp,
   setInactiveTimestamp,
-  setIsOnboarding,
   setSavedOnboardingProps,
 } from '@/services/settings-store'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
@@ -27,7 +26,6 @@ export function useSession(navigation: NavigationContainerRefWithCurrent<RootPar
     wasSignedIn.current = isSignedIn
 
     if (isSignedIn) {
-      setIsOnboarding(false)
       setSavedOnboardingProps()
     } else {
       // Screens above the gate do not hang on the session: without this they would stay open.

@@ -13,6 +13,7 @@ import {
 import { Box, type BoxProps, Text } from '@/components/primitives'
 import { useTheme } from '@/components/theme/palette'
 import { alert } from '@/platform/alert'
+import { caret } from '@/platform/caret'
 import { clipboard } from '@/platform/clipboard'
 
 import { useCopiedCode } from './useCopiedCode'
@@ -100,20 +101,32 @@ export function OTPInput({
   }, [])
 
   return (
-    <Pressable onPress={handlePress} onLongPress={handleLongPress} style={styles.area}>
+    <Pressable
+      // Screen readers go to the input.
+      accessible={false}
+      tabIndex={-1}
+      onPress={handlePress}
+      onLongPress={handleLongPress}
+      style={styles.area}
+    >
       <TextInput
         keyboardType="number-pad"
         {...inputProps}
         ref={input}
         value={value}
         onChangeText={handleChangeText}
-        onFocus={() => setIsFocused(true)}
+        onFocus={() => {
+          setIsFocused(true)
+          caret.moveTo(input.current, value.length)
+        }}
         onBlur={() => setIsFocused(false)}
         autoFocus={autoFocusOnLoad}
         autoComplete="one-time-code"
         textContentType="oneTimeCode"
         secureTextEntry={secureTextEntry}
         caretHidden
+        // A touch would put the hidden caret among the digits.
+        pointerEvents="none"
         aria-label="Code"
         style={styles.input}
       />

@@ -1,18 +1,12 @@
-import { useLinkTo } from '@react-navigation/native'
-
-import { handleDeepLink, useLoginMutation } from '@/api/auth/session'
+import { useLoginMutation } from '@/api/auth/session'
 import { handleAnalyticsAuthentication, logEvent, setUserProperties } from '@/services/analytics'
-import { useAppDispatch } from '@/store/hooks'
-import { setToken } from '@/store/user/actions'
-import { useWhenSignedIn } from '@/view/Auth/useWhenSignedIn'
+import { useEnterApp } from '@/view/Auth/useEnterApp'
 
 export type LoginMethod = 'email-password' | 'biometrics'
 
 export function useSignIn() {
   const { mutate, isPending } = useLoginMutation()
-  const dispatch = useAppDispatch()
-  const whenSignedIn = useWhenSignedIn()
-  const openPath = useLinkTo()
+  const enterApp = useEnterApp()
 
   const onSubmit = (email: string, password: string, login_method: LoginMethod) =>
     mutate(
@@ -21,8 +15,7 @@ export function useSignIn() {
         onSuccess: ({ token, uuid }) => {
           handleAnalyticsAuthentication(uuid, email.trim())
           setUserProperties({ user_id: uuid })
-          whenSignedIn(() => void handleDeepLink(openPath))
-          dispatch(setToken({ token }))
+          enterApp(token)
           logEvent('login', { origin_screen_name: 'login', login_method })
         },
       },
