@@ -2,7 +2,7 @@ import { notifyManager, QueryClient } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
 import { Keyboard } from 'react-native'
 
-import { statusOf } from '@/api/money/status-of'
+import { statusOf } from './statusOf'
 
 const MAX_RETRIES = 2
 

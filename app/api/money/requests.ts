@@ -1,3 +1,4 @@
+import { useServerMutation } from '@/api/cache/useServerMutation'
 import { initiateTransactionRequest } from '@/api/newer/wallet'
 import { path } from '@/api/path'
 import { useInvalidateCache } from '@/api/queries/invalidate'
@@ -7,7 +8,6 @@ import type { TransactionRequest, TransactionRequestResult } from '@/api/types/w
 import { newApiClient } from '@/services/http'
 
 import { useMoneyMutation } from './useMoneyMutation'
-import { useServerMutation } from './useServerMutation'
 
 /** Takes a whole request. For each way of paying but crypto there is a hook that takes less. */
 export const useInitiateTransactionRequestMutation = () =>

@@ -1,6 +1,5 @@
+import { useServerMutation } from '@/api/cache/useServerMutation'
 import { useInvalidateCache } from '@/api/queries/invalidate'
-
-import { useServerMutation } from './useServerMutation'
 
 /**
  * A call that moves money. Balance, totals and transactions are loaded anew before the caller hears

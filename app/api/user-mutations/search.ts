@@ -1,5 +1,5 @@
 import { useScroller } from '@/api/cache/newer-pages'
-import { useServerMutation } from '@/api/money/useServerMutation'
+import { useServerMutation } from '@/api/cache/useServerMutation'
 import { searchUsers } from '@/api/newer/users'
 
 /** Finds members by user name or e-mail address: the first page of them. */

@@ -1,4 +1,4 @@
-import { statusOf } from '@/api/money/status-of'
+import { statusOf } from '@/api/cache/statusOf'
 import { path } from '@/api/path'
 import { bodyOf } from '@/api/reply'
 import type { ItemsPage } from '@/api/types/pages'

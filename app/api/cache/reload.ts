@@ -1,4 +1,4 @@
-import { queryClient } from '@/api/cache/query-client'
+import { queryClient } from './query-client'
 
 /** For `onSuccess`: ends once the screens that show data of this key have them anew. */
 export const reload =
