@@ -1,9 +1,10 @@
 import { useMutation } from '@tanstack/react-query'
 
-import { queryClient } from '@/api/cache/query-client'
+import { reload } from '@/api/cache/reload'
+import { useServerMutation } from '@/api/cache/useServerMutation'
 import { path } from '@/api/path'
+import { QUERY_KEYS } from '@/api/queries/keys'
 import { useDisplayMessage } from '@/api/queries/messages'
-import { USE_USER_CONFIG } from '@/api/queries/user'
 import { bodyOf } from '@/api/reply'
 import type { PhoneRegistration, SignUpRequest, SignUpResponse } from '@/api/types/wire'
 import {
@@ -79,55 +80,44 @@ export const verifyUser = async ({ email, token, type }: CodeCheck) =>
     ),
   )
 
-export function useCheckPhoneNumberVerification() {
-  const { displayServerError } = useDisplayMessage()
-  return useMutation({
+export const useCheckPhoneNumberVerification = () =>
+  useServerMutation({
     mutationKey: AUTH_MUTATION_KEYS.checkPhoneNumberVerification,
     mutationFn: checkPhoneNumberVerification,
-    onError: (error) => displayServerError(error),
   })
-}
 
 export function useGenerateOtpMutation() {
-  const { displayServerError, displaySuccess } = useDisplayMessage()
-  return useMutation({
+  const { displaySuccess } = useDisplayMessage()
+  return useServerMutation({
     mutationKey: AUTH_MUTATION_KEYS.generateOTP,
     mutationFn: generateOTP,
     onSuccess: () => displaySuccess('Verify Email', 'Verification code sent to your email'),
-    onError: (error) => displayServerError(error),
   })
 }
 
-export function useRegisterPhoneNumber() {
-  const { displayServerError } = useDisplayMessage()
-  return useMutation({
+export const useRegisterPhoneNumber = () =>
+  useServerMutation({
     mutationKey: AUTH_MUTATION_KEYS.registerPhoneNumber,
     mutationFn: registerPhoneNumber,
-    onError: (error) => displayServerError(error),
   })
-}
 
-export function usePhoneNumberVerification() {
-  const { displayServerError } = useDisplayMessage()
-  return useMutation({
+const reloadUser = reload(QUERY_KEYS.user)
+
+export const usePhoneNumberVerification = () =>
+  useServerMutation({
     mutationKey: AUTH_MUTATION_KEYS.verifyPhoneNumber,
     mutationFn: verifyPhoneNumber,
     onSuccess: async () => {
-      await queryClient.invalidateQueries({ queryKey: USE_USER_CONFIG.queryKey })
+      await reloadUser()
       logEvent('verify_phone_no')
     },
-    onError: (error) => displayServerError(error),
   })
-}
 
-export function useResetPasswordMutation() {
-  const { displayServerError } = useDisplayMessage()
-  return useMutation({
+export const useResetPasswordMutation = () =>
+  useServerMutation({
     mutationKey: AUTH_MUTATION_KEYS.resetPassword,
     mutationFn: resetPassword,
-    onError: (error) => displayServerError(error),
   })
-}
 
 export function useVerifyPasswordMutation() {
   const { displayError, displaySuccess } = useDisplayMessage()
@@ -159,8 +149,7 @@ export function useVerifyUserMutation() {
 /** Creates the account. Its session shows once the caller sets the store's token. */
 export function useSignUp() {
   const dispatch = useAppDispatch()
-  const { displayServerError } = useDisplayMessage()
-  return useMutation({
+  return useServerMutation({
     mutationKey: AUTH_MUTATION_KEYS.signUp,
     mutationFn: (answers: SavedOnboardingProps) => signUp(transformSignUpDTO(answers)),
     onSuccess: async (session, { emailAddress = '', password = '' }) => {
@@ -172,7 +161,6 @@ export function useSignUp() {
       // For the sign-in with a fingerprint, as after one with the password.
       await setKeychainValues(emailAddress.trim(), password)
     },
-    onError: (error) => displayServerError(error),
   })
 }
 

@@ -1,9 +1,7 @@
-import { useMutation } from '@tanstack/react-query'
-
-import { queryClient } from '@/api/cache/query-client'
+import { reload } from '@/api/cache/reload'
+import { useServerMutation } from '@/api/cache/useServerMutation'
 import { path } from '@/api/path'
-import { useDisplayMessage } from '@/api/queries/messages'
-import { USE_USER_CONFIG } from '@/api/queries/user'
+import { QUERY_KEYS } from '@/api/queries/keys'
 import { bodyOf } from '@/api/reply'
 import type { UserProfile } from '@/api/types/people'
 import type { IdentityCheck } from '@/api/types/wire'
@@ -32,31 +30,14 @@ export const changePhoneNumber = async ({ phone, country }: { phone: string; cou
 export const editUser = ({ userId, ...changes }: ProfileEdit) =>
   apiClient.put(path`/users/${userId}`, changes)
 
-const refreshUser = () => queryClient.invalidateQueries({ queryKey: USE_USER_CONFIG.queryKey })
-
-export function useAddSocialSurvey() {
-  const { displayServerError } = useDisplayMessage()
-  return useMutation({
+export const useAddSocialSurvey = () =>
+  useServerMutation({
     mutationKey: USER_MUTATION_KEYS.addSocialSurvey,
     mutationFn: addSocialSurvey,
-    onSuccess: refreshUser,
-    onError: (error) => displayServerError(error),
+    onSuccess: reload(QUERY_KEYS.user),
   })
-}
 
-export function useChangePhoneNumber() {
-  const { displayServerError } = useDisplayMessage()
-  return useMutation({
-    mutationFn: changePhoneNumber,
-    onError: (error) => displayServerError(error),
-  })
-}
+export const useChangePhoneNumber = () => useServerMutation({ mutationFn: changePhoneNumber })
 
-export function useEditUserMutation() {
-  const { displayServerError } = useDisplayMessage()
-  return useMutation({
-    mutationFn: editUser,
-    onSuccess: refreshUser,
-    onError: (error) => displayServerError(error),
-  })
-}
+export const useEditUserMutation = () =>
+  useServerMutation({ mutationFn: editUser, onSuccess: reload(QUERY_KEYS.user) })

@@ -1,6 +1,4 @@
-import { useMutation } from '@tanstack/react-query'
-
-import { useDisplayMessage } from '@/api/queries/messages'
+import { useServerMutation } from '@/api/cache/useServerMutation'
 import { bodyOf } from '@/api/reply'
 import type { IdentityCheck } from '@/api/types/wire'
 import { newApiClient } from '@/services/http'
@@ -21,10 +19,5 @@ export const verifyPhoneNumberOTP = async ({
     }),
   )
 
-export function usePhoneNumberVerificationOTP() {
-  const { displayServerError } = useDisplayMessage()
-  return useMutation({
-    mutationFn: verifyPhoneNumberOTP,
-    onError: (error) => displayServerError(error),
-  })
-}
+export const usePhoneNumberVerificationOTP = () =>
+  useServerMutation({ mutationFn: verifyPhoneNumberOTP })
