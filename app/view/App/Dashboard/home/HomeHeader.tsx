@@ -4,6 +4,7 @@ import { useUser } from '@/api/queries/user'
 import { Button } from '@/components/buttons/Button'
 import { Icon } from '@/components/icons'
 import { Box, Text } from '@/components/primitives'
+import { getComputedWidth } from '@/components/theme'
 import { colors } from '@/components/theme/tokens'
 import { paths } from '@/navigation/paths'
 import { Bones } from '@/platform/bones'
@@ -23,10 +24,10 @@ export function HomeHeader() {
   const greeting = useGreeting()
 
   return (
-    <Box flexDirection="row" alignItems="center" py="m">
+    <Box flexDirection="row" alignItems="center" py={20}>
       <Box flex={1}>
         <Box flexDirection="row" alignItems="center" gap={4}>
-          <Text color="soft-tect" numberOfLines={1} flexShrink={1}>
+          <Text color="soft-tect" fontSize={getComputedWidth(15)} numberOfLines={1} flexShrink={1}>
             {greeting.msg}
           </Text>
           <Icon name={greeting.icon} size={18} />
@@ -45,7 +46,7 @@ export function HomeHeader() {
         style={{ height: 40, borderRadius: 20, padding: 0, paddingHorizontal: 12 }}
         onPress={() => navigation.navigate(...paths.signedIn({ screen: 'AffiliateProgramStack' }))}
       >
-        <Text variant="button-14-medium" color="primary">
+        <Text variant="button-14-medium" color="primary" fontSize={getComputedWidth(14)}>
           Earn {AppConstants.AFFILIATE_BONUS}% bonus
         </Text>
       </Button>

@@ -50,7 +50,12 @@ function Content({ title, balance, gains = 0, toggleBalanceVisibility, onNavigat
       </Touchable>
       <Box height={44} justifyContent="center">
         <Entrance animation={isHidden ? 'flipInX' : 'flipInY'} duration={800}>
-          <Text variant="header-display-32-reg" fontSize={isHidden ? 50 : 32}>
+          {/* The dots stand low on their line. */}
+          <Text
+            variant="header-display-32-reg"
+            fontSize={isHidden ? 50 : 32}
+            mb={isHidden ? 24 : 0}
+          >
             {amount}
           </Text>
         </Entrance>

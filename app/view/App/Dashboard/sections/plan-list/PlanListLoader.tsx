@@ -5,8 +5,9 @@ import { Bones } from '@/platform/bones'
 const TILE = {
   width: getComputedWidth(188),
   height: getComputedHeight(243),
-  marginRight: 16,
+  marginRight: 20,
   borderRadius: 15,
+  opacity: 0.6,
 }
 
 export const PlanListLoader = () => (
