@@ -5,6 +5,8 @@ import { Box, Text, Touchable } from '@/components/primitives'
 import { Screen } from '@/components/screen/Screen'
 
 type Props = {
+  /** Stands above the title. */
+  icon?: string
   title: string
   text?: string
   onBack?: () => void
@@ -16,7 +18,15 @@ type Props = {
 }
 
 /** The frame of the pages that lead into the app: a way back, a title, what it is about. */
-export function AuthScreen({ title, text, onBack, footer, isFixed = false, children }: Props) {
+export function AuthScreen({
+  icon,
+  title,
+  text,
+  onBack,
+  footer,
+  isFixed = false,
+  children,
+}: Props) {
   return (
     <Screen
       preset={isFixed ? 'fixed' : 'scroll'}
@@ -41,7 +51,8 @@ export function AuthScreen({ title, text, onBack, footer, isFixed = false, child
       ) : (
         <Box height={36} />
       )}
-      <Text role="heading" variant="header-h1-24-bold" mt="xl" containsEmoji>
+      {icon && <Icon name={icon} size={70} style={{ marginTop: 32 }} />}
+      <Text role="heading" variant="header-h1-24-bold" mt={icon ? 'm' : 'xl'} containsEmoji>
         {title}
       </Text>
       {text && (

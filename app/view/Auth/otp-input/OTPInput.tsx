@@ -135,7 +135,7 @@ export function OTPInput({
         pointerEvents="none"
         flexDirection="row"
         alignItems="center"
-        justifyContent="space-evenly"
+        justifyContent="space-between"
         {...containerProps}
       >
         {Array.from({ length: pinCount }, (_, index) => {
