@@ -521,6 +521,7 @@ function newInbox(): ServerNotification[] {
       targetType: 'UserPlan',
       targetId: 109,
       title: 'Your fixed income plan has matured',
+      content: 'Old Bonds has matured: invest again or take your money out.',
     },
     {
       type: 'wallet-to-wallet-recipient',
