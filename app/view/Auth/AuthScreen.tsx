@@ -12,24 +12,15 @@ type Props = {
   onBack?: () => void
   /** Stands at the foot and does not scroll. */
   footer?: ReactNode
-  /** For a page that fills the screen exactly, such as one with a keypad. */
-  isFixed?: boolean
+  /** Fills the page with `flex`, as a keypad does. */
   children?: ReactNode
 }
 
 /** The frame of the pages that lead into the app: a way back, a title, what it is about. */
-export function AuthScreen({
-  icon,
-  title,
-  text,
-  onBack,
-  footer,
-  isFixed = false,
-  children,
-}: Props) {
+export function AuthScreen({ icon, title, text, onBack, footer, children }: Props) {
   return (
     <Screen
-      preset={isFixed ? 'fixed' : 'scroll'}
+      preset="scroll"
       footer={
         footer && (
           <Box px={20} pt="s" pb="m">
@@ -37,7 +28,7 @@ export function AuthScreen({
           </Box>
         )
       }
-      style={{ padding: 20 }}
+      style={{ padding: 20, flexGrow: 1 }}
     >
       {onBack ? (
         <Touchable
@@ -60,13 +51,9 @@ export function AuthScreen({
           {text}
         </Text>
       )}
-      {isFixed ? (
-        <Box flex={1} mt="xl">
-          {children}
-        </Box>
-      ) : (
-        <Box mt="xl">{children}</Box>
-      )}
+      <Box flexGrow={1} mt="xl">
+        {children}
+      </Box>
     </Screen>
   )
 }

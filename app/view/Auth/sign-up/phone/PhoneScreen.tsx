@@ -1,35 +1,16 @@
-import { type ComponentProps, useEffect, useState } from 'react'
-import { Keyboard } from 'react-native'
-import { FadeInUp } from 'react-native-reanimated'
+import type { ComponentProps } from 'react'
 
+import { Box } from '@/components/primitives'
 import { AuthScreen } from '@/view/Auth/AuthScreen'
 
 import { Footer } from './Footer'
 
 type Props = Omit<ComponentProps<typeof AuthScreen>, 'title' | 'footer'>
 
-/** The footer leaves its place at the foot to the keyboard. */
-export function PhoneScreen({ children, ...props }: Props) {
-  const isTyping = useIsKeyboardShown()
-
-  return (
-    <AuthScreen {...props} title="Enter your phone number" footer={!isTyping && <Footer />}>
-      {children}
-      {isTyping && <Footer entering={FadeInUp} />}
-    </AuthScreen>
-  )
-}
-
-function useIsKeyboardShown() {
-  const [isShown, setIsShown] = useState(false)
-
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setIsShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsShown(false)),
-    ]
-    return () => listeners.forEach((listener) => listener.remove())
-  }, [])
-
-  return isShown
-}
+/** The footer scrolls with the page, so that it leaves a small screen, or one with a keyboard, free. */
+export const PhoneScreen = ({ children, ...props }: Props) => (
+  <AuthScreen {...props} title="Enter your phone number">
+    <Box flexGrow={1}>{children}</Box>
+    <Footer />
+  </AuthScreen>
+)
