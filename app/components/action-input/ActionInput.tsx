@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
-import { Touchable } from '@/components/primitives'
-import { useTheme } from '@/components/theme/palette'
-import { P } from '@/components/typography'
+import { FieldFrame } from '@/components/field/FieldFrame'
+import { Text, Touchable } from '@/components/primitives'
 
 type Props = {
   /** Shows until there is a value. */
@@ -15,33 +14,23 @@ type Props = {
 }
 
 /** Looks like a field, and opens something to choose from. */
-export function ActionInput({ label, value = '', leftIcon, rightIcon, onPress }: Props) {
-  const { theme } = useTheme()
-
-  return (
-    <Touchable
-      aria-label={`${label} ${value}`.trim()}
-      style={[styles.frame, { borderColor: value ? theme.primaryColor : 'rgba(8, 152, 160, 0.2)' }]}
-      onPress={onPress}
-    >
+export const ActionInput = ({ label, value = '', leftIcon, rightIcon, onPress }: Props) => (
+  <FieldFrame isFocused={value !== ''}>
+    <Touchable aria-label={`${label} ${value}`.trim()} style={styles.content} onPress={onPress}>
       {leftIcon}
-      <View style={styles.text}>
-        <P text={value || label} type={value ? 'primary' : 'dark'} numberOfLines={1} />
-      </View>
+      <Text
+        variant="button-15-bold"
+        color={value ? 'primary' : 'soft-tect'}
+        flex={1}
+        numberOfLines={1}
+      >
+        {value || label}
+      </Text>
       {rightIcon}
     </Touchable>
-  )
-}
+  </FieldFrame>
+)
 
 const styles = StyleSheet.create({
-  frame: {
-    height: 50,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingHorizontal: 15,
-    borderWidth: 1,
-    borderRadius: 5,
-  },
-  text: { flex: 1 },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
 })

@@ -1,14 +1,15 @@
 import { type ReactNode, useState } from 'react'
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 
 import { useToggle } from '@/api/app-hooks/useToggle'
 import { FieldError } from '@/components/field/FieldError'
+import { FieldFrame } from '@/components/field/FieldFrame'
 import { Icon } from '@/components/icons'
-import { Box, type BoxProps, Text, Touchable } from '@/components/primitives'
+import { Text, Touchable } from '@/components/primitives'
 import { getComputedWidth } from '@/components/theme'
 import { DatePickerSheet } from '@/platform/datePicker'
 
-type Props = BoxProps & {
+type Props = {
   /** The caller's: a prompt at first, then the chosen date. */
   label?: string
   labelStyle?: StyleProp<TextStyle>
@@ -32,35 +33,21 @@ export function DatePicker({
   errorText,
   icon = <Icon name="calendar" size={getComputedWidth(24)} />,
   style,
-  ...boxProps
 }: Props) {
   const [isOpen, { on, off }] = useToggle()
   const [date, setDate] = useState(() => defaultDate ?? new Date())
 
   return (
-    <>
-      <Touchable aria-label={label} style={style} onPress={on}>
-        <Box
-          flexDirection="row"
-          alignItems="center"
-          borderWidth={1}
-          borderColor={errorText ? 'red' : 'offWhiteLight'}
-          borderRadius={getComputedWidth(6)}
-          {...boxProps}
-        >
-          <Text
-            variant="button-15-bold"
-            color="soft-tect"
-            flex={1}
-            p={getComputedWidth(16)}
-            style={labelStyle}
-          >
+    <View style={style}>
+      <FieldFrame isFocused={isOpen} isWrong={Boolean(errorText)}>
+        <Touchable style={styles.content} onPress={on}>
+          <Text variant="button-15-bold" color="soft-tect" flex={1} style={labelStyle}>
             {label}
           </Text>
-          <Box px={getComputedWidth(12)}>{icon}</Box>
-        </Box>
-        {errorText ? <FieldError>{errorText}</FieldError> : null}
-      </Touchable>
+          {icon}
+        </Touchable>
+      </FieldFrame>
+      {errorText ? <FieldError>{errorText}</FieldError> : null}
       <DatePickerSheet
         visible={isOpen}
         date={date}
@@ -73,6 +60,10 @@ export function DatePicker({
           off()
         }}
       />
-    </>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+})

@@ -9,18 +9,20 @@ import {
 } from 'react-native'
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated'
 
-import { Text } from '@/components/primitives'
-import { motion } from '@/components/theme/tokens'
+import { Text, useTheme } from '@/components/primitives'
+import { controls, motion } from '@/components/theme/tokens'
 
 const LABEL_PADDING = 8
 
 type Props = {
   label?: string
   /** On the border, where it makes room for the text. */
-  isLabelRaised: boolean
+  isLabelRaised?: boolean
   labelStyle?: StyleProp<TextStyle>
-  labelDuration?: number
-  onLabelPress: () => void
+  onLabelPress?: () => void
+  /** Wins over `isWrong`. */
+  isFocused?: boolean
+  isWrong?: boolean
   /** The input. */
   children: ReactNode
   before?: ReactNode
@@ -33,22 +35,25 @@ type Props = {
 /** The border of a field, with the label that rests where the text will be. */
 export function FieldFrame({
   label,
-  isLabelRaised,
+  isLabelRaised = false,
   labelStyle,
-  labelDuration = motion.quick,
   onLabelPress,
+  isFocused = false,
+  isWrong = false,
   children,
   before,
   after,
   textX = 16,
   style,
 }: Props) {
+  const { colors } = useTheme()
   const isStill = useReducedMotion()
   const [measuredX, setMeasuredX] = useState<number>()
   const inputX = before ? measuredX : 0
+  const borderColor = isFocused ? colors.primary : isWrong ? colors.red : colors.offWhiteLight
 
   return (
-    <View style={[styles.frame, style]}>
+    <View style={[styles.frame, { borderColor }, style]}>
       {before}
       <View style={styles.input} onLayout={({ nativeEvent }) => setMeasuredX(nativeEvent.layout.x)}>
         {children}
@@ -56,7 +61,7 @@ export function FieldFrame({
       {after}
       {label && inputX !== undefined ? (
         // Screen readers find the name at the input.
-        <View aria-hidden style={[StyleSheet.absoluteFill, styles.labelArea]}>
+        <View aria-hidden style={styles.labelArea}>
           <Animated.View
             style={[
               styles.label,
@@ -70,13 +75,18 @@ export function FieldFrame({
                       { scale: 1 },
                     ],
                 transitionProperty: 'transform',
-                transitionDuration: isStill ? 0 : labelDuration,
+                transitionDuration: isStill ? 0 : motion.quick,
                 transitionTimingFunction: cubicBezier(...motion.ease),
               },
             ]}
           >
             <Pressable accessible={false} tabIndex={-1} onPress={onLabelPress}>
-              <Text variant="button-15-bold" numberOfLines={1} style={labelStyle}>
+              <Text
+                variant="button-15-bold"
+                color={isLabelRaised ? 'primary' : 'soft-tect'}
+                numberOfLines={1}
+                style={labelStyle}
+              >
                 {label}
               </Text>
             </Pressable>
@@ -88,9 +98,25 @@ export function FieldFrame({
 }
 
 const styles = StyleSheet.create({
-  frame: { flexDirection: 'row', alignItems: 'center', borderWidth: 1 },
-  input: { flex: 1 },
-  labelArea: { justifyContent: 'center', alignItems: 'flex-start', pointerEvents: 'box-none' },
+  frame: {
+    minHeight: controls.height,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: controls.radius,
+  },
+  input: { flex: 1, alignSelf: 'stretch' },
+  // Over the first line, however tall the field is.
+  labelArea: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: controls.height - 2,
+    justifyContent: 'center',
+    alignItems: 'flex-start',
+    pointerEvents: 'box-none',
+  },
   label: { paddingHorizontal: LABEL_PADDING, transformOrigin: 'left' },
   // Hides the border behind it.
   raisedLabel: { backgroundColor: 'white' },

@@ -1,5 +1,11 @@
 import { type ReactNode, useImperativeHandle, useRef, useState } from 'react'
-import type { StyleProp, TextInput, TextStyle, ViewStyle } from 'react-native'
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
 
 import { useTheme } from '@/components/primitives'
 import { useIsAutofilled } from '@/platform/useIsAutofilled'
@@ -12,10 +18,13 @@ export type FramedFieldProps = Omit<FieldInputProps, 'style'> & {
   label?: string
   /** For the typed text as well. */
   labelStyle?: StyleProp<TextStyle>
+  inputStyle?: StyleProp<TextStyle>
   errorText?: string
   style?: StyleProp<ViewStyle>
   before?: ReactNode
   after?: ReactNode
+  /** Where the text begins within the input. */
+  textX?: number
 }
 
 /** A text input whose frame shows its state, with the error below. */
@@ -23,12 +32,18 @@ export function FramedField({
   ref,
   label,
   labelStyle,
+  inputStyle,
   errorText,
   style,
   before,
   after,
+  textX = 16,
   value,
+  defaultValue,
+  placeholder,
   editable = true,
+  multiline = false,
+  onChangeText,
   onFocus,
   onBlur,
   ...props
@@ -37,36 +52,40 @@ export function FramedField({
   const input = useRef<TextInput>(null)
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, [])
   const isAutofilled = useIsAutofilled(input)
+  // For a field whose owner does not hold its text.
+  const [typed, setTyped] = useState(defaultValue)
   const [hasFocus, setHasFocus] = useState(false)
   const isFocused = hasFocus && editable
-  const isActive = isFocused || isAutofilled || Boolean(value)
+  const isActive = isFocused || isAutofilled || Boolean(value ?? typed)
 
   return (
     <>
       <FieldFrame
         label={label}
         isLabelRaised={isActive}
-        labelStyle={[
-          { color: isActive && editable ? colors.primary : colors['soft-tect'] },
-          labelStyle,
-        ]}
+        labelStyle={[!editable && { color: colors['soft-tect'] }, labelStyle]}
         onLabelPress={() => input.current?.focus()}
+        isFocused={isFocused}
+        isWrong={Boolean(errorText)}
         before={before}
         after={after}
-        style={[
-          {
-            borderRadius: 6,
-            borderColor: isFocused ? colors.primary : errorText ? colors.red : colors.offWhiteLight,
-          },
-          style,
-        ]}
+        textX={textX}
+        style={style}
       >
         <FieldInput
-          aria-label={label || props.placeholder}
+          aria-label={label || placeholder}
           {...props}
           ref={input}
           value={value}
+          defaultValue={defaultValue}
+          // Not under the label.
+          placeholder={label && !isActive ? undefined : placeholder}
           editable={editable}
+          multiline={multiline}
+          onChangeText={(text) => {
+            setTyped(text)
+            onChangeText?.(text)
+          }}
           onFocus={(event) => {
             setHasFocus(true)
             onFocus?.(event)
@@ -75,10 +94,22 @@ export function FramedField({
             setHasFocus(false)
             onBlur?.(event)
           }}
-          style={[{ minHeight: 52, paddingHorizontal: 16, fontFamily: 'DMSans-Bold' }, labelStyle]}
+          style={[
+            styles.text,
+            multiline && styles.lines,
+            { paddingLeft: textX },
+            inputStyle,
+            labelStyle,
+          ]}
         />
       </FieldFrame>
       {errorText ? <FieldError>{errorText}</FieldError> : null}
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  text: { paddingRight: 16, fontFamily: 'DMSans-Bold' },
+  // The first line stands where that of a low field does.
+  lines: { flexBasis: 'auto', paddingVertical: 16, textAlignVertical: 'top' },
+})

@@ -1,17 +1,20 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
 
 import { useToggle } from '@/api/app-hooks/useToggle'
 import { type CountryCallingInfo, countriesData } from '@/components/country-data/calling-codes'
 import { CountryButton } from '@/components/phone-input/CountryButton'
 import { CountrySheet } from '@/components/phone-input/CountrySheet'
+import { Touchable } from '@/components/primitives'
 
 type Props = {
   /** To begin with. */
   callingCode: string
+  /** Opens the sheet in place of the button with the code, whose first country is reported too. */
+  Icon?: ComponentType
   onChange?: (country: CountryCallingInfo) => void
 }
 
-export function CallingCode({ callingCode, onChange }: Props) {
+export function CallingCode({ callingCode, Icon, onChange }: Props) {
   const [isOpen, { on, off }] = useToggle()
   const [country, setCountry] = useState(() => {
     // Some forms hold the code with its "+", others as the server sends it.
@@ -20,13 +23,23 @@ export function CallingCode({ callingCode, onChange }: Props) {
   })
 
   const reportFirst = useEffectEvent(() => {
-    if (country) onChange?.(country)
+    if (country && !Icon) onChange?.(country)
   })
   useEffect(() => reportFirst(), [])
 
   return (
     <>
-      <CountryButton flag={country?.flag} callingCode={country?.countryCallingCode} onPress={on} />
+      {Icon ? (
+        <Touchable aria-label="Choose a country" hitSlop={10} onPress={on}>
+          <Icon />
+        </Touchable>
+      ) : (
+        <CountryButton
+          flag={country?.flag}
+          callingCode={country?.countryCallingCode}
+          onPress={on}
+        />
+      )}
       <CountrySheet
         isOpen={isOpen}
         onClose={off}

@@ -69,10 +69,10 @@ export function Picker({
       <FieldFrame
         label={label}
         isLabelRaised={shown !== undefined}
-        labelStyle={[{ color: shown ? colors.primary : colors['soft-tect'] }, labelStyle]}
-        labelDuration={500}
+        labelStyle={[!shown && { color: colors['soft-tect'] }, labelStyle]}
         onLabelPress={toggle}
-        style={{ borderRadius: 5, borderColor: errorText ? colors.red : colors.offWhiteLight }}
+        isFocused={isOpen}
+        isWrong={Boolean(errorText)}
       >
         <Touchable
           role="combobox"
@@ -89,7 +89,7 @@ export function Picker({
               {shown}
             </Text>
           )}
-          <Icon name="grey-down-arrow" size={15} style={{ flexShrink: 0 }} />
+          <Icon name="grey-down-arrow" size={12} style={{ flexShrink: 0 }} />
         </Touchable>
       </FieldFrame>
       {isOpen && (
@@ -135,11 +135,11 @@ export function Picker({
 const styles = StyleSheet.create({
   container: { marginTop: 30 },
   box: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 8,
-    height: 53,
     paddingHorizontal: 16,
   },
   list: {

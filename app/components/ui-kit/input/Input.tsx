@@ -1,9 +1,8 @@
 import type { ComponentProps, ComponentType } from 'react'
 
-import { countriesData } from '@/components/country-data/calling-codes'
+import { type CountryCallingInfo, countriesData } from '@/components/country-data/calling-codes'
+import { CallingCode } from '@/components/kova-input/CallingCode'
 import { KovaInput } from '@/components/kova-input/KovaInput'
-
-import { CountryIcon } from './CountryIcon'
 
 type Field = Omit<
   ComponentProps<typeof KovaInput>,
@@ -54,6 +53,9 @@ export function Input({
   getCountryCallingCode,
   ...props
 }: InputProps) {
+  const handleCountry = ({ countryCallingCode: code }: CountryCallingInfo) =>
+    getCountryCallingCode?.(code)
+
   return (
     <KovaInput
       label={label || 'Email'}
@@ -62,9 +64,9 @@ export function Input({
       leftContent={inputType === 'currency' ? leftText : undefined}
       includePhoneCountryCode={inputType === 'phone'}
       selectableLeftContent={knownCode(countryCallingCode)}
-      getCountry={(country) => getCountryCallingCode?.(country.countryCallingCode)}
+      getCountry={handleCountry}
       hasIcon={inputType === 'icon-input'}
-      Icon={Icon && <CountryIcon Icon={Icon} onChange={getCountryCallingCode} />}
+      Icon={Icon && <CallingCode callingCode="234" Icon={Icon} onChange={handleCountry} />}
       style={containerStyle}
       {...props}
     />
