@@ -1,14 +1,10 @@
-import {
-  ActivityIndicator,
-  Keyboard,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-} from 'react-native'
+import { Keyboard, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 
 import { Text, Touchable, type TouchableProps, useTheme } from '@/components/primitives'
-import { getComputedWidth, spacing } from '@/components/theme'
+import { spacing } from '@/components/theme'
+import { controls } from '@/components/theme/tokens'
+
+import { ButtonContent, buttonLabel } from './ButtonContent'
 
 export type ButtonPreset = keyof typeof VIEW_PRESETS
 
@@ -32,12 +28,6 @@ export function Button({
 }: ButtonProps) {
   const { colors } = useTheme()
 
-  const content = children || (
-    <Text variant="button-15-bold" style={[TEXT_PRESETS[preset], textStyle]}>
-      {text}
-    </Text>
-  )
-
   return (
     <Touchable
       aria-busy={isLoading}
@@ -50,25 +40,21 @@ export function Button({
         onPress?.(event)
       }}
     >
-      {isLoading ? (
-        <>
-          {/* The content keeps its place, so that the button keeps its size. */}
-          <View style={styles.hidden}>{content}</View>
-          <ActivityIndicator
-            style={StyleSheet.absoluteFill}
-            color={SPINNER_COLORS[preset] ?? colors.primary}
-          />
-        </>
-      ) : (
-        content
-      )}
+      <ButtonContent isLoading={isLoading} spinnerColor={SPINNER_COLORS[preset] ?? colors.primary}>
+        {children || (
+          <Text variant="button-15-bold" style={[TEXT_PRESETS[preset], textStyle]}>
+            {text}
+          </Text>
+        )}
+      </ButtonContent>
     </Touchable>
   )
 }
 
 const frame = {
-  padding: spacing.medium,
-  borderRadius: 4,
+  // Padded, so that a caller can make it lower. With its label it is as high as other controls.
+  padding: 17,
+  borderRadius: controls.radius,
   alignItems: 'center',
   justifyContent: 'center',
 } as const
@@ -81,12 +67,7 @@ const VIEW_PRESETS = StyleSheet.create({
   danger: { ...frame, backgroundColor: 'rgba(235, 87, 87, 0.1)' },
 })
 
-const label = {
-  paddingHorizontal: spacing.small,
-  fontFamily: 'DMSans-Bold',
-  fontSize: getComputedWidth(16),
-  textAlign: 'center',
-} as const
+const label = { ...buttonLabel, paddingHorizontal: spacing.small }
 
 const TEXT_PRESETS = StyleSheet.create({
   primary: { ...label, color: '#ffffff' },
@@ -101,4 +82,4 @@ const SPINNER_COLORS: Partial<Record<ButtonPreset, string>> = {
   danger: '#F34040',
 }
 
-const styles = StyleSheet.create({ disabled: { opacity: 0.5 }, hidden: { opacity: 0 } })
+const styles = StyleSheet.create({ disabled: { opacity: 0.5 } })

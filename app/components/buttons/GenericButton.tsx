@@ -1,5 +1,4 @@
 import {
-  ActivityIndicator,
   type ColorValue,
   type StyleProp,
   StyleSheet,
@@ -9,6 +8,9 @@ import {
 
 import { Text, Touchable, type TouchableProps } from '@/components/primitives'
 import { useTheme } from '@/components/theme/palette'
+import { controls } from '@/components/theme/tokens'
+
+import { ButtonContent, buttonLabel } from './ButtonContent'
 
 type GenericButtonProps = TouchableProps & {
   variant?: 'primary' | 'secondary' | 'transparent' | 'danger'
@@ -16,6 +18,7 @@ type GenericButtonProps = TouchableProps & {
   textColor?: ColorValue
   buttonStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
+  /** Does not stop presses: give `disabled` as well where they must stop. */
   isLoading?: boolean
 }
 
@@ -31,46 +34,36 @@ export function GenericButton({
   ...props
 }: GenericButtonProps) {
   const { theme } = useTheme()
-  const fills = {
-    primary: theme.primaryColor,
-    secondary: theme.secondaryColor,
-    transparent: 'transparent',
-    danger: theme.red10,
-  }
-  const isDimmed = disabled && (variant === 'primary' || variant === 'secondary')
+  const [fill, ownColor] = {
+    primary: [theme.primaryColor, theme.primarySurface],
+    secondary: [theme.secondaryColor, theme.primaryColor],
+    transparent: ['transparent', theme.primaryColor],
+    danger: [theme.red10, theme.error],
+  }[variant]
+  const color = textColor ?? ownColor
 
   return (
     <Touchable
       aria-busy={isLoading}
       disabled={disabled}
-      style={[
-        styles.frame,
-        { backgroundColor: fills[variant], opacity: isDimmed ? 0.5 : 1 },
-        buttonStyle,
-      ]}
+      style={[styles.frame, { backgroundColor: fill, opacity: disabled ? 0.5 : 1 }, buttonStyle]}
       {...props}
     >
-      {children ||
-        (isLoading ? (
-          <ActivityIndicator
-            size="large"
-            color={textColor ?? theme.primarySurface}
-            aria-label={buttonText}
-          />
-        ) : (
-          <Text style={[styles.label, { color: textColor }, textStyle]}>{buttonText}</Text>
-        ))}
+      {children || (
+        <ButtonContent isLoading={isLoading} spinnerColor={color}>
+          <Text style={[buttonLabel, { color }, textStyle]}>{buttonText}</Text>
+        </ButtonContent>
+      )}
     </Touchable>
   )
 }
 
 const styles = StyleSheet.create({
   frame: {
-    height: 55,
-    borderRadius: 5,
+    height: controls.height,
+    borderRadius: controls.radius,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { fontFamily: 'DMSans-Regular', fontSize: 15, fontWeight: '600' },
 })

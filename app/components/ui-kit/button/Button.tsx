@@ -1,17 +1,10 @@
 import type { ReactElement, ReactNode } from 'react'
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 
-import { Touchable, type TouchableProps } from '@/components/primitives'
-import { getComputedHeight } from '@/components/theme'
+import { ButtonContent, buttonLabel } from '@/components/buttons/ButtonContent'
+import { Text, Touchable, type TouchableProps } from '@/components/primitives'
 import { useTheme } from '@/components/theme/palette'
-import { Text } from '@/components/ui-kit/text/Text'
+import { controls } from '@/components/theme/tokens'
 
 export type KitButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'danger' | 'transparent'
 
@@ -21,6 +14,7 @@ type ButtonProps = Omit<TouchableProps, 'style'> & {
   children: ReactNode
   /** Does not stop presses: give `disabled` as well where they must stop. */
   isLoading?: boolean
+  /** Does not change the colour. */
   textStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
   Icon?: ReactElement
@@ -48,17 +42,13 @@ export function Button({
       {...props}
       style={[wrapper, containerStyle, { opacity: disabled ? 0.5 : 1 }]}
     >
-      {/* Under the spinner the label keeps its place, and names the button. */}
-      <View style={[styles.content, isLoading && styles.hidden]}>
-        {iconPosition === 'left' && Icon}
-        <Text type="reg-17-button" style={[styles.label, textStyle, { color, lineHeight: 19 }]}>
-          {children}
-        </Text>
-        {iconPosition === 'right' && <View style={styles.end}>{Icon}</View>}
-      </View>
-      {isLoading && (
-        <ActivityIndicator size="large" color={color} style={StyleSheet.absoluteFill} />
-      )}
+      <ButtonContent isLoading={isLoading} spinnerColor={color}>
+        <View style={styles.content}>
+          {iconPosition === 'left' && Icon}
+          <Text style={[buttonLabel, styles.label, textStyle, { color }]}>{children}</Text>
+          {iconPosition === 'right' && <View style={styles.end}>{Icon}</View>}
+        </View>
+      </ButtonContent>
     </Touchable>
   )
 }
@@ -85,8 +75,8 @@ function useButtonStyles(variant: KitButtonVariant = 'primary') {
 
 const styles = StyleSheet.create({
   frame: {
-    height: getComputedHeight(56),
-    borderRadius: 5,
+    height: controls.height,
+    borderRadius: controls.radius,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -99,7 +89,6 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 20,
   },
-  hidden: { opacity: 0 },
-  label: { flexShrink: 1, textAlign: 'center' },
+  label: { flexShrink: 1 },
   end: { flex: 1, alignItems: 'flex-end' },
 })
