@@ -25,6 +25,8 @@ type HeaderProps = {
   style?: StyleProp<ViewStyle>
 }
 
+const ICON_SIZE = spacing.larger + spacing.tiny
+
 export function Header({
   leftItem,
   rightItem,
@@ -34,7 +36,7 @@ export function Header({
   rightIconProps,
   leftProps,
   rightProps,
-  headerText = '',
+  headerText,
   titleProps,
   headerTextStyle,
   style,
@@ -45,7 +47,9 @@ export function Header({
         <SideItem item={leftItem} onPress={onLeftPress} iconProps={leftIconProps} />
       </Row>
       <Row flex={1} alignItems="center" justifyContent="center">
-        {typeof headerText === 'string' ? (
+        {typeof headerText === 'object' ? (
+          headerText
+        ) : headerText ? (
           <Text
             role="heading"
             variant="header-h1-24-bold"
@@ -55,9 +59,7 @@ export function Header({
           >
             {headerText}
           </Text>
-        ) : (
-          headerText
-        )}
+        ) : null}
       </Row>
       <Row width="content" {...rightProps}>
         <SideItem item={rightItem} onPress={onRightPress} iconProps={rightIconProps} />
@@ -74,10 +76,10 @@ type SideItemProps = {
 
 function SideItem({ item, onPress, iconProps }: SideItemProps) {
   // Keeps the title in the middle.
-  if (!item) return <Box width={spacing.larger} height={spacing.larger} />
+  if (!item) return <Box width={ICON_SIZE} height={ICON_SIZE} />
   if (typeof item !== 'string') return item
 
-  const icon = <Icon name={item} size={spacing.larger + spacing.tiny} {...iconProps} />
+  const icon = <Icon name={item} size={ICON_SIZE} {...iconProps} />
   const label = item.includes('back') ? 'Back' : item.replaceAll('-', ' ')
   return onPress ? (
     <Button preset="link" aria-label={label} onPress={() => onPress()}>

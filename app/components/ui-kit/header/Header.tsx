@@ -4,9 +4,8 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 
 import { Header as HeaderBar } from '@/components/header-bar/Header'
 import { BackIcon } from '@/components/icons'
-import { Touchable } from '@/components/primitives'
+import { Text, Touchable } from '@/components/primitives'
 import { getComputedHeight } from '@/components/theme'
-import { Text } from '@/components/ui-kit/text/Text'
 
 type Slot = ComponentType | ReactElement | { text: string; style?: StyleProp<TextStyle> }
 
@@ -70,7 +69,7 @@ function drawSlot(slot: Slot) {
   if (isValidElement(slot)) return slot
   if ('text' in slot) {
     return (
-      <Text role="heading" type="head-1" style={[{ textAlign: 'center' }, slot.style]}>
+      <Text role="heading" variant="header-h1-24-bold" textAlign="center" style={slot.style}>
         {slot.text}
       </Text>
     )
