@@ -1,17 +1,16 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import type { ComponentProps } from 'react'
+import type { StyleProp, TextStyle } from 'react-native'
 
-import { Glyph } from '@/components/icons'
-import { Touchable, type TouchableProps } from '@/components/primitives'
+import { Text } from '@/components/primitives'
 import { useTheme } from '@/components/theme/palette'
-import { P } from '@/components/typography'
+import { Checkbox as KitCheckbox } from '@/components/ui-kit/checkbox/Checkbox'
 
-type Props = TouchableProps & {
+type Props = Omit<ComponentProps<typeof KitCheckbox>, 'checked' | 'children'> & {
   /** `false` is a refusal, `null` an answer to come. */
   isChecked?: boolean | null
   text: string
   textStyle?: StyleProp<TextStyle>
   isClickable?: boolean
-  checkboxStyle?: StyleProp<ViewStyle>
 }
 
 export function Checkbox({
@@ -23,52 +22,27 @@ export function Checkbox({
   ...props
 }: Props) {
   const { theme } = useTheme()
-  const fill =
-    isChecked === true
-      ? theme.primaryColor
-      : isChecked === false
-        ? theme.error
-        : theme.secondaryColor
-  const hasBorder = isChecked === true || isChecked === null
+  const isAnswered = typeof isChecked === 'boolean'
+  const fill = isAnswered && (isChecked ? theme.primaryColor : theme.error)
 
   return (
-    <Touchable
-      role="checkbox"
+    <KitCheckbox
+      checked={isAnswered}
       aria-checked={isChecked === null ? 'mixed' : isChecked === true}
-      hitSlop={12}
       disabled={!isClickable}
-      style={styles.row}
+      iconProps={{ name: isChecked ? 'ios-checkmark' : 'ios-close', size: 12 }}
+      checkboxStyle={[
+        {
+          backgroundColor: fill || theme.secondaryColor,
+          borderColor: fill || (isChecked === null ? theme.primaryColor : 'transparent'),
+        },
+        checkboxStyle,
+      ]}
       {...props}
     >
-      <View
-        style={[
-          styles.box,
-          { backgroundColor: fill },
-          hasBorder && { borderWidth: 1, borderColor: theme.primaryColor },
-          checkboxStyle,
-        ]}
-      >
-        {typeof isChecked === 'boolean' && (
-          <Glyph
-            name={isChecked ? 'ios-checkmark' : 'ios-close'}
-            size={12}
-            color={theme.primarySurface}
-          />
-        )}
-      </View>
-      <P text={text} fontsize={12} fontWeight="300" style={textStyle} />
-    </Touchable>
+      <Text variant="body-12-regular" color="soft-tect" style={textStyle}>
+        {text}
+      </Text>
+    </KitCheckbox>
   )
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: 15 },
-  box: {
-    width: 15,
-    height: 15,
-    borderRadius: 7.5,
-    marginRight: 7,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-})
