@@ -1,5 +1,6 @@
 import { Button } from '@/components/buttons/Button'
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
+import { RateRow } from '@/components/exchange-rate-modal/RateRow'
 import { Icon } from '@/components/icons'
 import { Box, Divider, Text } from '@/components/primitives'
 
@@ -51,12 +52,12 @@ export function NewExchangeRateModal({
         </Box>
       )}
       <Divider mt="l" />
-      <Rate
+      <RateRow
         title="USD Buy Rate"
         rate={`${currencySymbol}${buyRate ?? '–'}`}
         text="We buy US dollars at this rate"
       />
-      <Rate
+      <RateRow
         title="USD Sell Rate"
         rate={`${currencySymbol}${sellRate ?? '–'}`}
         text={`We buy ${currency} at this rate`}
@@ -68,22 +69,5 @@ export function NewExchangeRateModal({
       </Text>
       <Button text="Accept & Continue" onPress={() => onPress()} />
     </DynamicModal>
-  )
-}
-
-function Rate({ title, rate, text }: { title: string; rate: string; text: string }) {
-  return (
-    <>
-      <Box py="m">
-        <Box flexDirection="row" justifyContent="space-between">
-          <Text>{title}</Text>
-          <Text variant="num-reg-16">{rate}</Text>
-        </Box>
-        <Text variant="body-13-regular" color="soft-tect" mt={4}>
-          {text}
-        </Text>
-      </Box>
-      <Divider />
-    </>
   )
 }

@@ -7,7 +7,9 @@ export function Pair({ label, value }: Props) {
   return (
     <>
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={16} py="m">
-        <Text color="soft-tect">{label}</Text>
+        <Text color="soft-tect" flexShrink={0} maxWidth="60%">
+          {label}
+        </Text>
         <Text variant="num-reg-16" numberOfLines={1} flexShrink={1}>
           {value}
         </Text>
