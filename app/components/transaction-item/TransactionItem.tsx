@@ -3,7 +3,7 @@ import dayjs from 'dayjs'
 import type { Transaction } from '@/api/types/money'
 import { PendingIcon, ReceivingIcon, SendingIcon } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
-import { formatInput } from '@/services/format-amount'
+import { formatPlanValue } from '@/services/format-amount'
 import { useGetStatusStyles } from '@/services/vocabulary'
 
 const ICONS = {
@@ -38,7 +38,7 @@ export function TransactionItem({ item, navigate }: Props) {
         </Text>
       </Box>
       <Text variant="num-reg-15">
-        {arithmeticSign} ${formatInput(String(item.amount))}
+        {arithmeticSign} {formatPlanValue(item.amount)}
       </Text>
     </Touchable>
   )
