@@ -15,8 +15,12 @@ import {
 } from '@/services/analytics'
 import { EnvConfig } from '@/services/config'
 import { apiClient, createClient, newApiClient } from '@/services/http'
-import type { SavedOnboardingProps } from '@/services/settings-store'
-import { setItemToStorage, setKeychainValues } from '@/services/storage'
+import {
+  type SavedOnboardingProps,
+  setIsNewSignUp,
+  setSavedOnboardingProps,
+} from '@/services/settings-store'
+import { savePIN, setItemToStorage, setKeychainValues } from '@/services/storage'
 import { useAppDispatch } from '@/store/hooks'
 
 import { startSession } from './session'
@@ -152,14 +156,18 @@ export function useSignUp() {
   return useServerMutation({
     mutationKey: AUTH_MUTATION_KEYS.signUp,
     mutationFn: (answers: SavedOnboardingProps) => signUp(transformSignUpDTO(answers)),
-    onSuccess: async (session, { emailAddress = '', password = '' }) => {
+    onSuccess: async (session, answers) => {
+      const { country, emailAddress = '', password = '', transactionPin = '' } = answers
       logEvent('signup', { user_id: session.uuid })
       // First, so that attribution knows whose sign-up it is.
-      dispatch(startSession(session))
+      dispatch(startSession({ ...session, country }))
       appsFlyerAnalytics.logEvent('sign_up')
       facebookAnalytics.logEvent('sign_up')
       // For the sign-in with a fingerprint, as after one with the password.
       await setKeychainValues(emailAddress.trim(), password)
+      await savePIN(transactionPin)
+      setSavedOnboardingProps()
+      setIsNewSignUp(true)
     },
   })
 }
