@@ -40,6 +40,7 @@ test.each([
   ['cut off', '{"state":{"hasSeenIntroScreen":true'],
   ['of another version', '{"state":{"hasSeenIntroScreen":true},"version":2}'],
   ['null', 'null'],
+  ['of another form', '{"state":{"hasSeenIntroScreen":"yes"},"version":1}'],
 ])('text that is %s counts as absent', (_, text) => {
   expect(start(text).getHasSeenIntroScreen()).toBe(false)
 })

@@ -1,6 +1,7 @@
 import { create } from 'zustand'
 
 import { fastStore } from '@/platform/fastStore'
+import { restoreFields } from '@/services/storage/restoreFields'
 
 type HappyActionsCount = { fund_plan: number; fund_virtual_card: number }
 
@@ -61,7 +62,7 @@ const FOR_THIS_RUN_ONLY = [
 const NO_ANSWERS: SavedOnboardingProps = {}
 
 const texts = fastStore.open('user-settings')
-const useSettingsStore = create<Settings>(() => ({
+const initialState: Settings = {
   isOnboarding: false,
   hasSeenIntroScreen: false,
   hasPin: false,
@@ -71,20 +72,21 @@ const useSettingsStore = create<Settings>(() => ({
   happyActionsCount: { fund_plan: 0, fund_virtual_card: 0 },
   maturedPlan: null,
   lastWalletInterestDate: null,
+  savedOnboardingProps: undefined,
   newSignUp: false,
   appsFlyerLinkState: { link: null, count: 0 },
-  ...readSaved(),
-}))
+}
+const useSettingsStore = create(readSaved)
 useSettingsStore.subscribe(save)
 // Older versions of the app saved the session's token too: this removes it.
 save(useSettingsStore.getState())
 
-function readSaved(): Partial<Settings> {
+function readSaved() {
   try {
     const { state, version } = JSON.parse(texts.getText(KEY) ?? '', leaveOut)
-    return version === VERSION ? state : {}
+    return version === VERSION ? restoreFields(initialState, state) : initialState
   } catch {
-    return {}
+    return initialState
   }
 }
 

@@ -47,13 +47,17 @@ test('the next start knows the user, but neither their token nor what else was l
   expect(notification.showNotif).toBe(false)
 })
 
-test.each(['no JSON', 'null', '"text"', '{"user":"{"}', '{"user":"null","misc":"7"}'])(
-  'the app starts afresh when %s is stored',
-  async (text) => {
-    await textStorage.set('persist:root', text)
-    expect((await startApp()).store.getState()).toMatchObject(createStore().getState())
-  },
-)
+test.each([
+  'no JSON',
+  'null',
+  '"text"',
+  '{"user":"{"}',
+  '{"user":"null","misc":"7"}',
+  '{"user":"{\\"stats\\":null}"}',
+])('the app starts afresh when %s is stored', async (text) => {
+  await textStorage.set('persist:root', text)
+  expect((await startApp()).store.getState()).toMatchObject(createStore().getState())
+})
 
 test('signing out keeps what the next sign-in needs, also on the phone', async () => {
   const { store, save } = await startApp()

@@ -3,6 +3,7 @@ import { persistReducer, persistStore } from 'redux-persist'
 
 import { quietly } from '@/platform/quietly'
 import { textStorage } from '@/platform/textStorage'
+import { restoreFields } from '@/services/storage/restoreFields'
 
 import { rootReducer } from './root-reducer'
 import type { RootState } from './types'
@@ -45,12 +46,13 @@ const CHECKS = { serializableCheck: false }
 const withoutToken = (slice: object, name: string | number | symbol) =>
   name === 'user' ? { ...slice, token: null } : slice
 
-/** Slices are replaced as a whole. What is no record is damaged and counts as absent. */
-function restore(saved: Record<string, unknown>, _: RootState, initial: RootState): RootState {
-  const readable = Object.entries(saved).filter(([, slice]) => slice && typeof slice === 'object')
-  const state = { ...initial, ...Object.fromEntries(readable) }
-  return { ...state, user: { ...state.user, token: null } }
-}
+/** Whatever of it is damaged counts as absent. */
+const restore = (saved: Partial<RootState>, _: RootState, initial: RootState): RootState => ({
+  ...initial,
+  user: { ...restoreFields(initial.user, saved.user), token: null },
+  misc: restoreFields(initial.misc, saved.misc),
+  virtualAccount: restoreFields(initial.virtualAccount, saved.virtualAccount),
+})
 
 const removeSavedState: Middleware = () => (next) => (action) => {
   if (isAction(action) && action.type === USER_ACTION_TYPES.CLEAR_REDUX_STORE) {
