@@ -14,7 +14,7 @@ export function saveNavigationState(state: State) {
 
 export function readNavigationState() {
   try {
-    const state: State = JSON.parse(store.getText(KEY) ?? '', leaveOutSteps)
+    const state: State = JSON.parse(store.getText(KEY) ?? '', readRoutes)
     return holdsSignInAlone(state) ? state : undefined
   } catch {
     return undefined
@@ -24,10 +24,9 @@ export function readNavigationState() {
 /** These need a token, a password or a PIN that is held in memory only: the step before asks again. */
 const STEPS_OF_ONE_RUN = ['VerifyPhoneNumber', 'CreatePIN', 'ConfirmPIN']
 
-const leaveOutSteps = (key: string, value: unknown) =>
-  key === 'routes' && Array.isArray(value)
-    ? value.filter(({ name }: State['routes'][number]) => !STEPS_OF_ONE_RUN.includes(name))
-    : value
+/** Throws unless every stack is a list of routes: the container would at each start. */
+const readRoutes = (key: string, value: State['routes']) =>
+  key === 'routes' ? value.filter(({ name }) => !STEPS_OF_ONE_RUN.includes(name)) : value
 
 /** Screens of the account take functions and private data as parameters: those stay off the disk. */
 function holdsSignInAlone({ routes }: State) {
