@@ -9,8 +9,10 @@ type State = NavigationState | PartialState<NavigationState>
 
 /** Keeps where the user stands in the sign-up wizard, so that a restart goes on there. */
 export function saveNavigationState(state: State) {
-  store.set(KEY, holdsSignInAlone(state) ? JSON.stringify(state) : '')
+  if (holdsSignInAlone(state)) store.set(KEY, JSON.stringify(state))
 }
+
+export const forgetNavigationState = () => store.set(KEY, '')
 
 export function readNavigationState() {
   try {

@@ -8,6 +8,7 @@ import { AppConstants } from '@/services/config'
 import {
   getInactiveTimestamp,
   setInactiveTimestamp,
+  setIsOnboarding,
   setSavedOnboardingProps,
 } from '@/services/settings-store'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
@@ -15,6 +16,7 @@ import { selectUserToken } from '@/store/user/selectors'
 import { logoutUser } from '@/store/user/thunks'
 
 import type { RootParams } from './params'
+import { forgetNavigationState } from './saved-state'
 
 /** What has to happen whenever somebody signs in or out, whichever way it came about. */
 export function useSession(navigation: NavigationContainerRefWithCurrent<RootParams>) {
@@ -26,7 +28,9 @@ export function useSession(navigation: NavigationContainerRefWithCurrent<RootPar
     wasSignedIn.current = isSignedIn
 
     if (isSignedIn) {
+      setIsOnboarding(false)
       setSavedOnboardingProps()
+      forgetNavigationState()
     } else {
       // Screens above the gate do not hang on the session: without this they would stay open.
       const target = navigation.getRootState()?.key
