@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { Platform } from 'react-native'
 
 import { clipboard } from '@/platform/clipboard'
+import { quietly } from '@/platform/quietly'
 
 const PAUSE = 400
 
@@ -19,7 +20,8 @@ export function useCopiedCode(length: number, onCode: (code: string) => void) {
       if (last !== undefined && text !== last && isCode.test(text)) handleCode(text)
       last = text
     }
-    const timer = setInterval(() => void look(), PAUSE)
+    quietly(look)
+    const timer = setInterval(() => quietly(look), PAUSE)
     return () => clearInterval(timer)
   }, [length])
 }

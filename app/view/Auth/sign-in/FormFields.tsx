@@ -5,10 +5,10 @@ import { object, string } from 'yup'
 import { SpringBox } from '@/components/animated/SpringBox'
 import { Button } from '@/components/buttons/Button'
 import { FormField } from '@/components/form-field/FormField'
-import { Text } from '@/components/primitives'
 import type { AuthStackParams, ScreenProps } from '@/navigation/params'
 import { firebaseAnalytics } from '@/services/analytics'
 import { AppConstants, EnvConfig } from '@/services/config'
+import { TextLink } from '@/view/Auth/TextLink'
 
 import type { LoginMethod } from './useSignIn'
 
@@ -77,10 +77,8 @@ export function FormFields({ isLoading, navigation, onSubmit }: Props) {
       <SpringBox delayFactor={2} mt="xl">
         <Button text="Sign In" isLoading={isLoading} onPress={submit} />
       </SpringBox>
-      <SpringBox delayFactor={1} mt="l" alignItems="center">
-        <Text variant="links-15-bold" color="primary" onPress={handleForgotPassword}>
-          I forgot my password
-        </Text>
+      <SpringBox delayFactor={1} mt={13} alignItems="center">
+        <TextLink onPress={handleForgotPassword}>I forgot my password</TextLink>
       </SpringBox>
     </>
   )

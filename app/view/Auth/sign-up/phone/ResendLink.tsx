@@ -1,24 +1,29 @@
 import { ActivityIndicator } from 'react-native'
 
-import { Text } from '@/components/primitives'
+import { Box } from '@/components/primitives'
+import { colors } from '@/components/theme/tokens'
+import { TextLink } from '@/view/Auth/TextLink'
 
-type Props = { secondsLeft: number; isSending?: boolean; onPress: () => void }
+type Props = { secondsLeft: number; isLoading?: boolean; onPress: () => void }
 
 /** Sends a code again, but not before the time is up. */
-export function ResendLink({ secondsLeft, isSending = false, onPress }: Props) {
-  if (isSending) return <ActivityIndicator aria-label="Sending the code" />
-
+export function ResendLink({ secondsLeft, isLoading = false, onPress }: Props) {
   const isWaiting = secondsLeft > 0
+
   return (
-    <Text
-      role="button"
-      aria-disabled={isWaiting}
-      variant="links-15-bold"
-      color={isWaiting ? 'soft-tect' : 'primary'}
-      textAlign="center"
-      onPress={isWaiting ? undefined : onPress}
-    >
-      {isWaiting ? `Resend code in ${secondsLeft}s` : 'Resend code'}
-    </Text>
+    <Box height={44} alignItems="center" justifyContent="center">
+      {isLoading ? (
+        <ActivityIndicator aria-label="Loading" color={colors['soft-tect']} />
+      ) : (
+        <TextLink
+          role="button"
+          aria-disabled={isWaiting}
+          color={isWaiting ? 'soft-tect' : 'primary'}
+          onPress={isWaiting ? undefined : onPress}
+        >
+          {isWaiting ? `Resend code in ${secondsLeft}s` : 'Resend code'}
+        </TextLink>
+      )}
+    </Box>
   )
 }
