@@ -1,0 +1,51 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+
+import { renderScreen } from '@/../test/renderScreen'
+import { fetchKeychainValues, getPIN, savePIN, setKeychainValues } from '@/services/storage'
+import { updateUser } from '@/store/user/actions'
+
+import { CreateNewPassword } from './password-reset/CreateNewPassword'
+import { PinLogin } from './pin-sign-in/PinLogin'
+import { SignIn } from './sign-in/SignIn'
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+
+test('the PIN stays on the phone until somebody else signs in', async () => {
+  const signIn = async (email: string) => {
+    await fireEvent.changeText(screen.getByLabelText('Email Address'), email)
+    await fireEvent.changeText(screen.getByLabelText('Password'), 'Passw0rd!')
+    await press('Sign In')
+    await waitFor(async () =>
+      expect(await fetchKeychainValues()).toMatchObject({ username: email }),
+    )
+  }
+  await savePIN('246810')
+  await renderScreen(SignIn)
+
+  await signIn('ada@example.com')
+  expect(await getPIN()).toMatchObject({ password: '246810' })
+  await signIn('bola@example.com')
+  expect(await getPIN()).toBe(false)
+})
+
+test('a PIN that was changed on another phone takes the place of the old one', async () => {
+  await savePIN('111111')
+  const { store } = await renderScreen(PinLogin)
+  await act(() => store.dispatch(updateUser({ firstName: 'Ada', email: 'ada@example.com' })))
+  for (const digit of '246810') await press(digit)
+  await waitFor(async () => expect(await getPIN()).toMatchObject({ password: '246810' }))
+})
+
+test.each([
+  ['ada@example.com', 'Sesame-Street'],
+  ['bola@example.com', 'old'],
+])('after a reset for %s the phone holds the password "%s" for Ada', async (email, password) => {
+  await setKeychainValues('Ada@example.com', 'old')
+  const { opened } = await renderScreen(CreateNewPassword, { params: { email, name: '' } })
+  await fireEvent.changeText(screen.getByLabelText('Password'), 'Sesame-Street')
+  await fireEvent.changeText(screen.getByLabelText('Confirm password'), 'Sesame-Street')
+  await press('Reset Password')
+
+  await waitFor(() => expect(opened).toMatchObject([{ name: 'MessageScreen' }]))
+  expect(await fetchKeychainValues()).toMatchObject({ username: 'Ada@example.com', password })
+})
