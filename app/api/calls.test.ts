@@ -1,4 +1,4 @@
-import { apiClient } from '@/services/http'
+import { apiClient, newApiClient } from '@/services/http'
 import { setItemToStorage } from '@/services/storage'
 
 import { getConfigSetting } from './newer/config'
@@ -159,14 +159,28 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   expect(await call()).toMatchObject(reply as object)
 })
 
-test('without a body money has moved all the same, but a balance is unknown', async () => {
-  const empty = { status: 204, statusText: 'No Content', headers: {}, data: '' }
-  jest.replaceProperty(apiClient.defaults, 'adapter', async (config) => ({ ...empty, config }))
+/** Both servers then answer every call so. */
+function answerWith(status: number, data: unknown) {
+  for (const { defaults } of [apiClient, newApiClient]) {
+    const answer = { status, data, statusText: '', headers: {} }
+    jest.replaceProperty(defaults, 'adapter', async (config) => ({ ...answer, config }))
+  }
+}
 
+afterEach(() => jest.restoreAllMocks())
+
+test('without a body money has moved all the same, but a balance is unknown', async () => {
+  answerWith(204, '')
   expect(await fundPlan({ amount: 10, userPlanId: 101 })).toBeNull()
   expect(await withdrawFromPlan({ planId: 101, amount: 10 })).toEqual({ requestStatus: 'success' })
   await expect(fetchWallet(1)).rejects.toThrow('cannot be read')
-  jest.restoreAllMocks()
+})
+
+test('a list that is none fails here, not on the screen that shows it', async () => {
+  answerWith(200, { message: 'Back at noon' })
+  for (const fetchList of [fetchTransactions, fetchFeeds, getCampaigns]) {
+    await expect(fetchList(0)).rejects.toThrow('cannot be read')
+  }
 })
 
 test('whatever was typed stays one segment of the path', () => {

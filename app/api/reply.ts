@@ -1,10 +1,24 @@
-import type { DataEnvelope } from './types/pages'
+import type { DataEnvelope, ItemsPage, MetaPage } from './types/pages'
 
 /** What was read. An empty answer has failed: no default may pass for the user's balance. */
 export const bodyOf = <Body>({ data }: { data: Body }) => demand(data || undefined)
 
 /** What was read, from the envelope of most replies of the older API. It may well be null. */
 export const recordOf = <Body>(reply: { data: DataEnvelope<Body> }) => demand(bodyOf(reply).data)
+
+/** The list that was read, where the newer API sends nothing else. */
+export const listOf = <Item>(reply: { data: Item[] }) => demandList(bodyOf(reply))
+
+/** The page of a list that was read, from either API. */
+export function pageOf<Page extends MetaPage<unknown> | ItemsPage<unknown>>(reply: { data: Page }) {
+  const page = bodyOf(reply)
+  if ('items' in page) demandList(page.items)
+  else if (demand(page.meta)) demandList(page.data)
+  return page
+}
+
+/** Anything else would take down the screen that lists it. */
+const demandList = <Item>(list: Item[]) => demand(Array.isArray(list) ? list : undefined)
 
 export function demand<Part>(part: Part | undefined): Part {
   if (part === undefined) throw new Error("The server's answer cannot be read")

@@ -5,7 +5,7 @@ import { statusOf } from '@/api/cache/statusOf'
 import { useServerMutation } from '@/api/cache/useServerMutation'
 import { withStatus } from '@/api/cache/withStatus'
 import { useDisplayMessage } from '@/api/queries/messages'
-import { bodyOf, demand } from '@/api/reply'
+import { bodyOf, demand, listOf } from '@/api/reply'
 import type { BankVerification, SavedBankAccount } from '@/api/types/money'
 import type {
   BankRow,
@@ -37,7 +37,7 @@ const NO_BANKS: Bank[] = []
 export function useGetBanks() {
   const query = useQuery({
     queryKey: [BANK_ACCOUNTS_QUERY_KEYS.banks],
-    queryFn: async () => bodyOf(await newApiClient.get<BankRow[]>('/banks')),
+    queryFn: async () => listOf(await newApiClient.get<BankRow[]>('/banks')),
     select: (rows) => rows.map(toBank),
   })
   return { ...withStatus(query), banks: query.data ?? NO_BANKS }

@@ -1,5 +1,5 @@
 import { path } from '@/api/path'
-import { bodyOf } from '@/api/reply'
+import { listOf } from '@/api/reply'
 import type { WalletType } from '@/api/types/money'
 import type { ExternalWallet, ExternalWalletForm } from '@/api/types/wire'
 import { newApiClient } from '@/services/http'
@@ -10,7 +10,7 @@ export const getExternalWallets = async <Type extends WalletType>(
   wallet_type: Type,
   currency?: string,
 ) =>
-  bodyOf(
+  listOf(
     await newApiClient.get<ExternalWallet<Type>[]>('/external-wallets', {
       params: { wallet_type, currency },
     }),

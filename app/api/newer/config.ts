@@ -1,4 +1,4 @@
-import { bodyOf } from '@/api/reply'
+import { listOf } from '@/api/reply'
 import type { ConfigEntity, ConfigRows } from '@/api/types/wire'
 import { newApiClient } from '@/services/http'
 
@@ -8,7 +8,7 @@ export const getConfigSetting = async <Entity extends ConfigEntity>(
   filterKey?: string,
   filterValue?: string,
 ) =>
-  bodyOf(
+  listOf(
     await newApiClient.get<ConfigRows[Entity][]>('/config', {
       params: { entity, filter_key: filterKey, filter_value: filterValue },
     }),

@@ -1,5 +1,5 @@
 import { path } from '@/api/path'
-import { bodyOf } from '@/api/reply'
+import { bodyOf, pageOf } from '@/api/reply'
 import type { ItemsPage } from '@/api/types/pages'
 import type { SearchedUser } from '@/api/types/people'
 import { newApiClient } from '@/services/http'
@@ -17,8 +17,8 @@ export async function createUsername(username: string) {
 
 export async function searchUsers({ identifier, offset }: { identifier: string; offset: number }) {
   if (!identifier) return NOBODY
-  const { data } = await newApiClient.get<ItemsPage<SearchedUser> | null>('users', {
+  const reply = await newApiClient.get<ItemsPage<SearchedUser>>('users', {
     params: { identifier, offset, limit: 10 },
   })
-  return data || NOBODY
+  return reply.data ? pageOf(reply) : NOBODY
 }

@@ -1,5 +1,5 @@
 import { path } from '@/api/path'
-import { bodyOf, demand, recordOf } from '@/api/reply'
+import { demand, pageOf, recordOf } from '@/api/reply'
 import type { Amount } from '@/api/types/money'
 import type { DataEnvelope, MetaPage } from '@/api/types/pages'
 import type {
@@ -27,7 +27,7 @@ export const fetchPlanPortfolio = (plan: PlanKey) =>
   fetchPlanWith(plan, 'user_portfolio.user_portfolio_mix')
 
 export const fetchPlans = async (offset: number) =>
-  bodyOf(
+  pageOf(
     await apiClient.get<MetaPage<UserPlan>>('/user-plans', {
       params: { $offset: offset, $limit: 10 },
     }),

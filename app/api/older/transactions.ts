@@ -1,5 +1,5 @@
 import { path } from '@/api/path'
-import { bodyOf, demand, recordOf } from '@/api/reply'
+import { bodyOf, demand, pageOf, recordOf } from '@/api/reply'
 import type {
   Amount,
   LegacyBankAccount,
@@ -11,7 +11,7 @@ import type { DataEnvelope, MetaPage } from '@/api/types/pages'
 import { apiClient } from '@/services/http'
 
 export const fetchTransactions = async (offset: number) =>
-  bodyOf(
+  pageOf(
     await apiClient.get<MetaPage<Transaction>>('/transactions', { params: { $offset: offset } }),
   )
 

@@ -1,6 +1,6 @@
 import { statusOf } from '@/api/cache/statusOf'
 import { path } from '@/api/path'
-import { bodyOf } from '@/api/reply'
+import { pageOf } from '@/api/reply'
 import type { ItemsPage } from '@/api/types/pages'
 import type {
   AutoFundRequest,
@@ -29,7 +29,7 @@ export async function getVirtualCardState() {
 }
 
 export const getCardTransaction = async (id: string, offset: number) =>
-  bodyOf(
+  pageOf(
     await newApiClient.get<ItemsPage<CardTransactionItem | null>>(path`/cards/${id}/transactions`, {
       params: { offset },
     }),
