@@ -12,8 +12,8 @@ export const listOf = <Item>(reply: { data: Item[] }) => demandList(bodyOf(reply
 /** The page of a list that was read, from either API. */
 export function pageOf<Page extends MetaPage<unknown> | ItemsPage<unknown>>(reply: { data: Page }) {
   const page = bodyOf(reply)
-  if ('items' in page) demandList(page.items)
-  else if (demand(page.meta)) demandList(page.data)
+  // Those of the older API must also say where in the list they stand.
+  demandList('items' in page ? page.items : page.meta && page.data)
   return page
 }
 
