@@ -19,6 +19,7 @@ export function Carousel({ data, currentPage, onScroll }: Props) {
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}
+      style={{ flexGrow: 0 }}
     >
       {data.map((item, index) => (
         <RenderItem
