@@ -10,6 +10,7 @@ import { withStatus } from '@/api/cache/withStatus'
 import { getConfigSetting } from '@/api/newer/config'
 import { useInvalidateCache } from '@/api/queries/invalidate'
 import { useUserConfig } from '@/api/queries/user'
+import { demand } from '@/api/reply'
 import type { RequestType } from '@/api/types/money'
 
 import {
@@ -51,7 +52,8 @@ export function useVirtualCard() {
     queryKey: [VIRTUAL_CARD_QUERY_KEYS.virtualCard],
     queryFn: async () => {
       const { account } = await queryClient.ensureQueryData(userConfig)
-      return getVirtualCard(account.uuid)
+      // Without it the server would say that there is no card.
+      return getVirtualCard(demand(account.uuid))
     },
     select: (card) => card && transformVirtualCard(card),
   })
