@@ -115,7 +115,7 @@ export function DynamicModal({
             headerText={headerText}
             titleProps={{ variant: 'header-h2-20-medium', px: 5 }}
             headerTextStyle={headerTextStyle}
-            style={[{ paddingHorizontal: 0, paddingVertical: 0 }, headerStyle]}
+            style={[{ paddingHorizontal: 0, paddingTop: 0, paddingBottom: 16 }, headerStyle]}
           />
         )}
         {customHeader}

@@ -47,7 +47,7 @@ export function ExchangeRateModal({
     >
       {!isCrypto && (
         <>
-          <Divider mt="l" />
+          <Divider />
           <RateRow
             title="USD Buy Rate"
             rate={`₦ ${rates?.toUsd ?? '–'}`}

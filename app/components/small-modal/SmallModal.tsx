@@ -1,11 +1,7 @@
-import { StyleSheet, View } from 'react-native'
-
-import { IconButton } from '@/components/icon-button/IconButton'
+import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
 import { Glyph } from '@/components/icons/Glyph'
-import { Circle, Touchable } from '@/components/primitives'
+import { Circle, Text, Touchable } from '@/components/primitives'
 import { useTheme } from '@/components/theme/palette'
-import { P } from '@/components/typography'
-import { Sheet } from '@/platform/sheet'
 
 type Props = {
   isModalVisible: boolean
@@ -20,40 +16,24 @@ export function SmallModal({ isModalVisible, closeModal, triggerAction, onModalH
   const { theme } = useTheme()
 
   return (
-    <Sheet
-      visible={isModalVisible}
-      aria-label="Delete Card?"
-      backdropColor={theme.darkModalBackground}
-      inDuration={100}
-      outDuration={100}
-      onBack={closeModal}
-      onBackdrop={closeModal}
-      onHidden={onModalHide}
+    <DynamicModal
+      type="content"
+      headerText="Delete Card?"
+      animationInDuration={100}
+      animationOutDuration={100}
+      isModalOpen={isModalVisible}
+      toggleModalVisibility={closeModal}
+      onDismiss={onModalHide}
     >
-      <View style={[styles.sheet, { backgroundColor: theme.primarySurface }]}>
-        <View style={styles.header}>
-          <IconButton aria-label="Close" iconName="ios-close" onPress={closeModal} />
-          <P text="Delete Card?" fontsize={20} type="dark" />
-          <View />
-        </View>
-        <Touchable style={styles.row} onPress={triggerAction}>
-          <Circle size={33} style={{ backgroundColor: theme.red10 }}>
-            <Glyph name="ios-trash" size={20} color={theme.error} />
-          </Circle>
-          <P text="Delete this card" type="dark" fontWeight="300" />
-        </Touchable>
-      </View>
-    </Sheet>
+      <Touchable
+        style={{ flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 }}
+        onPress={triggerAction}
+      >
+        <Circle size={33} style={{ backgroundColor: theme.red10 }}>
+          <Glyph name="ios-trash" size={20} color={theme.error} />
+        </Circle>
+        <Text>Delete this card</Text>
+      </Touchable>
+    </DynamicModal>
   )
 }
-
-const styles = StyleSheet.create({
-  sheet: { height: 170, padding: 20, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginRight: 30,
-  },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 20 },
-})

@@ -40,7 +40,7 @@ export function NewExchangeRateModal({
           flexDirection="row"
           alignItems="center"
           gap={12}
-          mt="m"
+          mb="m"
           p="m"
           bg="teal004"
           borderRadius="m"
@@ -51,7 +51,7 @@ export function NewExchangeRateModal({
           </Text>
         </Box>
       )}
-      <Divider mt="l" />
+      <Divider />
       <RateRow
         title="USD Buy Rate"
         rate={`${currencySymbol}${buyRate ?? '–'}`}

@@ -19,7 +19,6 @@ export function Modal({ isModalVisible, onModalClose, ...props }: ModalProps) {
       type="fixedHeight"
       isModalOpen={isModalVisible}
       toggleModalVisibility={onModalClose}
-      headerStyle={{ paddingBottom: 10 }}
       {...props}
     />
   )
