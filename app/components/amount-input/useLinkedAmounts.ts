@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import {
   type AmountPair,
@@ -7,25 +7,41 @@ import {
 } from '@/components/money-format/typed-amount'
 
 type Options = {
-  /** Local units per dollar. */
+  /** Local units per dollar. What is typed before it is known is converted as soon as it is. */
   rate?: number | string
-  onChange: (amounts: AmountPair) => void
+  onChange?: (amounts: AmountPair) => void
   start?: { local: string; dollar: string }
+  /** Writes the amount that follows with two decimals. */
+  hasCents?: boolean
 }
 
 /** The texts of a local and a dollar field, of which one follows the other. */
-export function useLinkedAmounts({ rate, onChange, start = { local: '', dollar: '' } }: Options) {
+export function useLinkedAmounts({
+  rate,
+  onChange,
+  start = { local: '', dollar: '' },
+  hasCents = false,
+}: Options) {
   const [texts, setTexts] = useState(start)
+  const lastSide = useRef<AmountSide>(undefined)
   // On a slow phone the next key comes before the field shows the text of the last.
   const lastTyped = useRef('')
 
   const edit = (side: AmountSide, typed: string) => {
-    const result = editAmounts({ side, typed, before: [texts[side], lastTyped.current] }, rate)
+    const before = [texts[side], lastTyped.current]
+    const result = editAmounts({ side, typed, before, hasCents }, rate)
+    lastSide.current = side
     lastTyped.current = typed
     if (!result) return
     setTexts(result.texts)
-    onChange(result.amounts)
+    onChange?.(result.amounts)
   }
+
+  const convertAgain = useEffectEvent(() => {
+    const side = lastSide.current
+    if (side) edit(side, texts[side])
+  })
+  useEffect(() => convertAgain(), [rate])
 
   return { texts, edit }
 }

@@ -9,6 +9,8 @@ type Edit = {
   typed: string
   /** What the field may have held before: the text shown, and what was typed last. */
   before: string[]
+  /** Writes the converted amount with two decimals. */
+  hasCents?: boolean
 }
 
 /** At most three decimals, so that the number reported is the one shown. */
@@ -19,7 +21,10 @@ const AMOUNT = /^\d*\.?\d{0,3}$/
  * edit of one. The text of an empty field and of a converted 0 is "". Gives nothing when the edit is
  * refused: then both fields keep what they have, and nothing is reported.
  */
-export function editAmounts({ side, typed, before }: Edit, rate?: number | string) {
+export function editAmounts(
+  { side, typed, before, hasCents = false }: Edit,
+  rate?: number | string,
+) {
   const text = parseAmount(markDecimals(typed, before))
   if (!AMOUNT.test(text)) return undefined
 
@@ -28,7 +33,8 @@ export function editAmounts({ side, typed, before }: Edit, rate?: number | strin
   if (Math.max(amount, converted) >= Number.MAX_SAFE_INTEGER) return undefined
 
   const own = text && formatInputAmount(text)
-  const other = converted === 0 ? '' : formatInputAmount(String(converted))
+  const convertedText = hasCents ? converted.toFixed(2) : String(converted)
+  const other = converted === 0 ? '' : formatInputAmount(convertedText)
   const amounts: AmountPair =
     side === 'local'
       ? { localAmount: amount, dollarAmount: converted }

@@ -80,24 +80,15 @@ export function TransferPage({
   const isAccepted = useRef(false)
   const { texts, edit } = useLinkedAmounts({
     rate,
-    onChange: () => {},
+    hasCents: true,
     start: { local: fieldValues.nairaValue, dollar: fieldValues.dollarValue },
   })
   const nairaValue = valueOf(texts.local)
   const dollarValue = valueOf(texts.dollar)
-  const isComplete = Number(nairaValue) > 0 && Number(dollarValue) > 0
-  const isDisabled = !isComplete || isPending
+  const isDisabled = !(Number(nairaValue) > 0 && Number(dollarValue) > 0) || isPending
 
   const report = useEffectEvent(() => getFieldValues?.({ nairaValue, dollarValue }))
   useEffect(() => report(), [nairaValue, dollarValue])
-
-  // Converts what was typed before the rate came.
-  const convertTyped = useEffectEvent(() => {
-    if (isComplete) return
-    if (Number(dollarValue) > 0) edit('dollar', texts.dollar)
-    else if (Number(nairaValue) > 0) edit('local', texts.local)
-  })
-  useEffect(() => convertTyped(), [rate])
 
   const handleSubmit = async () => {
     const needsFee = params?.prevPage === 'CardPayment'
