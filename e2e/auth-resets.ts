@@ -1,6 +1,7 @@
 import { test } from 'node:test'
 
 import { openApp } from '../test/openApp'
+import { signIn } from '../test/signIn'
 
 test('a forgotten password gives way to a new one, with a code from the mailbox', async (context) => {
   const page = await openApp(context)
@@ -37,9 +38,7 @@ test('a forgotten PIN gives way to a new one, with the password', async (context
   }
 
   await press('Sign in')
-  await page.getByLabel('Email Address').fill('ada@example.com')
-  await page.getByLabel('Password', { exact: true }).fill('Passw0rd!')
-  await press('Sign In')
+  await signIn(page)
   await page.getByText('$6,375.40').waitFor()
   await page.evaluate(() => localStorage.setItem('loginOption', 'pin'))
   // A phone's keychain outlives the app, the browser's does not.

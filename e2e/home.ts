@@ -1,21 +1,14 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
-import type { Page } from 'playwright-core'
-
 import { openApp } from '../test/openApp'
-
-async function signIn(page: Page, email: string) {
-  await page.getByLabel('Email Address').fill(email)
-  await page.getByLabel('Password', { exact: true }).fill('Passw0rd!')
-  await page.getByRole('button', { name: 'Sign In' }).click()
-}
+import { signIn } from '../test/signIn'
 
 test('savers see their own figures, or none while these are hidden', async (context) => {
   const page = await openApp(context)
   const amounts = page.getByText(/^\$[\d,.]+$/)
   await page.getByRole('button', { name: 'Sign in' }).click()
-  await signIn(page, 'ada@example.com')
+  await signIn(page)
 
   await page.getByText('Lagos Homes').waitFor()
   const [total, investing, wallet, ...plans] = await amounts.allInnerTexts()
@@ -38,7 +31,7 @@ test('savers see their own figures, or none while these are hidden', async (cont
 test('the home tab keeps its place, and goes to its top when it is pressed again', async (context) => {
   const page = await openApp(context)
   await page.getByRole('button', { name: 'Sign in' }).click()
-  await signIn(page, 'ada@example.com')
+  await signIn(page)
 
   const greeting = page.getByText('ada_obi')
   const heightOfGreeting = async () => Number((await greeting.boundingBox())?.y)

@@ -1,8 +1,8 @@
 import { createStack } from '@/navigation/createStack'
 import type { AppStackParams } from '@/navigation/params'
-import { useIsOnboarding } from '@/services/settings-store'
+import { useSurveyUserId } from '@/services/settings-store'
 import { useAppSelector } from '@/store/hooks'
-import { selectUserToken } from '@/store/user/selectors'
+import { selectUserId, selectUserToken } from '@/store/user/selectors'
 import { AuthStack } from '@/view/Auth/AuthStack'
 
 import { NestedStack } from './NestedStack'
@@ -12,7 +12,8 @@ const Stack = createStack<AppStackParams>()
 /** The gate: signing in or out swaps everything inside it. */
 export function AppStack() {
   const isSignedIn = Boolean(useAppSelector(selectUserToken))
-  const isOnboarding = useIsOnboarding()
+  const userId = useAppSelector(selectUserId)
+  const owesSurvey = useSurveyUserId() === userId && userId !== null
 
   return (
     <Stack.Navigator>
@@ -21,7 +22,7 @@ export function AppStack() {
           name="AppStack"
           getComponent={() => NestedStack}
           // The sign-up has a last question, which the prompts of the home screen would cover.
-          initialParams={isOnboarding ? { screen: 'SocialSurvey' } : undefined}
+          initialParams={owesSurvey ? { screen: 'SocialSurvey' } : undefined}
         />
       ) : (
         <Stack.Screen name="AuthStack" getComponent={() => AuthStack} />

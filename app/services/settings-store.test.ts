@@ -18,7 +18,7 @@ test('a restart keeps the settings, but neither secrets nor what belongs to one 
   first.setAppsFlyerLinkState('/wallet')
   first.setHappyActionsCount('fund_plan', 3)
   first.setSavedOnboardingProps({ firstName: 'Ada', password: 'secret', transactionPin: 'secret' })
-  first.setSavedOnboardingProps({ authorizationToken: 'secret', token: 'secret', lastName: 'Obi' })
+  first.setSavedOnboardingProps({ authorizationToken: 'secret', lastName: 'Obi' })
 
   expect(first.readText()).not.toContain('secret')
 

@@ -23,13 +23,13 @@ export type SavedOnboardingProps = {
   newsletterSubscribed?: boolean
   password?: string
   transactionPin?: string
-  /** Of the session that the sign-up has opened. */
-  token?: string
 }
 
 type Settings = {
   /** A sign-up is under way. */
   isOnboarding: boolean
+  /** Id of the account created here whose owner has yet to answer the sign-up's last question. */
+  surveyUserId: number | null
   hasSeenIntroScreen: boolean
   /** The keychain holds the transaction PIN. */
   hasPin: boolean
@@ -64,6 +64,7 @@ const NO_ANSWERS: SavedOnboardingProps = {}
 const texts = fastStore.open('user-settings')
 const initialState: Settings = {
   isOnboarding: false,
+  surveyUserId: null,
   hasSeenIntroScreen: false,
   hasPin: false,
   userBalanceVisibility: true,
@@ -99,6 +100,7 @@ function leaveOut(key: string, value: unknown) {
 }
 
 export const useIsOnboarding = () => useSettingsStore((state) => state.isOnboarding)
+export const useSurveyUserId = () => useSettingsStore((state) => state.surveyUserId)
 export const useUserHasSeenIntroScreen = () => useSettingsStore((state) => state.hasSeenIntroScreen)
 export const useUserHasPin = () => useSettingsStore((state) => state.hasPin)
 export const useBalanceVisibility = () => useSettingsStore((state) => state.userBalanceVisibility)
@@ -120,6 +122,10 @@ export const getIsNewSignUp = () => useSettingsStore.getState().newSignUp
 
 export function setIsOnboarding(isOnboarding: boolean) {
   useSettingsStore.setState({ isOnboarding })
+}
+
+export function setSurveyUserId(surveyUserId: number | null) {
+  useSettingsStore.setState({ surveyUserId })
 }
 
 export function setHasSeenIntroScreen(hasSeenIntroScreen: boolean) {

@@ -19,6 +19,7 @@ import {
   type SavedOnboardingProps,
   setIsNewSignUp,
   setSavedOnboardingProps,
+  setSurveyUserId,
 } from '@/services/settings-store'
 import { savePIN, setItemToStorage, setKeychainValues } from '@/services/storage'
 import { useAppDispatch } from '@/store/hooks'
@@ -167,6 +168,7 @@ export function useSignUp() {
       await setKeychainValues(emailAddress.trim(), password)
       await savePIN(transactionPin)
       setSavedOnboardingProps()
+      setSurveyUserId(session.id)
       setIsNewSignUp(true)
     },
   })

@@ -2,7 +2,6 @@ import { NavigationContainerRefContext, useLinkTo } from '@react-navigation/nati
 import { use } from 'react'
 
 import { handleDeepLink } from '@/api/auth/session'
-import { setIsOnboarding } from '@/services/settings-store'
 import { useAppDispatch } from '@/store/hooks'
 import { setToken } from '@/store/user/actions'
 
@@ -20,8 +19,6 @@ export function useEnterApp() {
       stopWaiting?.()
       void handleDeepLink(openPath)
     })
-    // Who has an account may have begun to sign up for another: the last question is not for them.
-    setIsOnboarding(false)
     dispatch(setToken({ token }))
   }
 }
