@@ -3,7 +3,7 @@ import { sliceReducer } from '@/store/slice-reducer'
 import { ERROR_ACTION_TYPES } from './types'
 
 /** A failure as it was caught. The server's words stand in `response.data`, in one of two places. */
-export type CaughtError = {
+type CaughtError = {
   message?: unknown
   response?: { data?: { message?: unknown; errors?: { message?: unknown } } }
 }

@@ -11,7 +11,7 @@ import type {
 import type { PlanState, PortfolioAsset, TempPlanData } from './reducer'
 import { PLANS_ACTION_TYPES } from './types'
 
-export type BalanceUpdate = 'credit-plan' | 'debit-plan'
+type BalanceUpdate = 'credit-plan' | 'debit-plan'
 
 export const setInvestmentData = (investmentData: PlanState['investmentProfile']) => ({
   type: PLANS_ACTION_TYPES.SET_INVESTMENT_DATA,

@@ -37,7 +37,7 @@ export const getCardTransaction = async (id: string, offset: number) =>
 
 export const requestCard = () => newApiClient.post('/card-requests')
 
-export type CardAction = {
+type CardAction = {
   id: string
   action: 'lock' | 'unlock' | 'deactivate'
   /** The password of the account. */
