@@ -35,7 +35,7 @@ export function Loader({
           {loaderType === 'custom' ? (
             <MotionPicture autoPlay loop data={loadingDots} style={styles.dots} />
           ) : (
-            <ActivityIndicator color={theme.primaryColor} />
+            <ActivityIndicator aria-hidden color={theme.primaryColor} />
           )}
           <Text type="reg-17-main" variant="soft-tect">
             {loaderText}
