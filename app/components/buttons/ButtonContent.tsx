@@ -2,6 +2,15 @@ import type { ReactNode } from 'react'
 import { ActivityIndicator, type ColorValue, StyleSheet, View } from 'react-native'
 
 import { getComputedWidth } from '@/components/theme'
+import { controls } from '@/components/theme/tokens'
+
+export const buttonFrame = {
+  height: controls.height,
+  borderRadius: controls.radius,
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const
 
 /** For the label of every button. */
 export const buttonLabel = {
@@ -18,7 +27,7 @@ export function ButtonContent({ isLoading, spinnerColor, children }: Props) {
   return (
     <>
       <View style={styles.hidden}>{children}</View>
-      <ActivityIndicator color={spinnerColor} style={StyleSheet.absoluteFill} />
+      <ActivityIndicator aria-hidden color={spinnerColor} style={StyleSheet.absoluteFill} />
     </>
   )
 }

@@ -1,16 +1,9 @@
-import {
-  type ColorValue,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native'
+import { type ColorValue, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
 import { Text, Touchable, type TouchableProps } from '@/components/primitives'
 import { useTheme } from '@/components/theme/palette'
-import { controls } from '@/components/theme/tokens'
 
-import { ButtonContent, buttonLabel } from './ButtonContent'
+import { ButtonContent, buttonFrame, buttonLabel } from './ButtonContent'
 
 type GenericButtonProps = TouchableProps & {
   variant?: 'primary' | 'secondary' | 'transparent' | 'danger'
@@ -46,7 +39,7 @@ export function GenericButton({
     <Touchable
       aria-busy={isLoading}
       disabled={disabled}
-      style={[styles.frame, { backgroundColor: fill, opacity: disabled ? 0.5 : 1 }, buttonStyle]}
+      style={[buttonFrame, { backgroundColor: fill, opacity: disabled ? 0.5 : 1 }, buttonStyle]}
       {...props}
     >
       {children || (
@@ -57,13 +50,3 @@ export function GenericButton({
     </Touchable>
   )
 }
-
-const styles = StyleSheet.create({
-  frame: {
-    height: controls.height,
-    borderRadius: controls.radius,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-})

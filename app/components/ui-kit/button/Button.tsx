@@ -1,10 +1,9 @@
 import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 
-import { ButtonContent, buttonLabel } from '@/components/buttons/ButtonContent'
+import { ButtonContent, buttonFrame, buttonLabel } from '@/components/buttons/ButtonContent'
 import { Text, Touchable, type TouchableProps } from '@/components/primitives'
 import { useTheme } from '@/components/theme/palette'
-import { controls } from '@/components/theme/tokens'
 
 export type KitButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'danger' | 'transparent'
 
@@ -70,17 +69,10 @@ function useButtonStyles(variant: KitButtonVariant = 'primary') {
     transparent: { color: teal, backgroundColor: 'transparent' },
   }[variant]
 
-  return { color, wrapper: [styles.frame, fill] }
+  return { color, wrapper: [buttonFrame, fill] }
 }
 
 const styles = StyleSheet.create({
-  frame: {
-    height: controls.height,
-    borderRadius: controls.radius,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   content: {
     flex: 1,
     flexDirection: 'row',
