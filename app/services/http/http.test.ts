@@ -82,7 +82,10 @@ test.each([
   expect(inspect(error, { depth: null })).not.toContain('secret')
 })
 
-test('a reply without a body is a success', async () => {
-  answer = () => new Response(null, { status: 204 })
-  await expect(apiClient.delete('/user-plans/1')).resolves.toMatchObject({ status: 204 })
+test.each([
+  [204, null],
+  [200, 'OK'],
+])('status %d with %p is a success', async (status, body) => {
+  answer = () => new Response(body, { status })
+  await expect(apiClient.delete('/user-plans/1')).resolves.toMatchObject({ status })
 })

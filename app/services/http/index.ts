@@ -18,15 +18,15 @@ function withUserAndDevice(client: AxiosInstance) {
 /** For a call that must not tell who the user is; all others take one of the clients above. */
 export function createClient(baseURL: string) {
   const client = axios.create({ baseURL, timeout: 60_000 })
-  client.interceptors.response.use(refuseGarbage)
+  client.interceptors.response.use(refusePage)
   client.interceptors.response.use(undefined, forgetRequest)
   return client
 }
 
-/** A hotel's sign-in page, say, comes with status 200 too. */
-function refuseGarbage(response: AxiosResponse<unknown>) {
-  const isJson = typeof response.data !== 'string' || response.data === ''
-  if (isJson) return response
+/** A hotel's sign-in page, say, comes with status 200 too. Plain words like "OK" are an answer. */
+function refusePage(response: AxiosResponse<unknown>) {
+  const { data } = response
+  if (typeof data !== 'string' || !data.trimStart().startsWith('<')) return response
   throw new AxiosError("The server's answer cannot be read")
 }
 
