@@ -56,7 +56,8 @@ export function FramedField({
   const [typed, setTyped] = useState(defaultValue)
   const [hasFocus, setHasFocus] = useState(false)
   const isFocused = hasFocus && editable
-  const isActive = isFocused || isAutofilled || Boolean(value ?? typed)
+  const isFilled = isAutofilled || Boolean(value ?? typed)
+  const isActive = isFocused || isFilled
 
   return (
     <>
@@ -96,6 +97,8 @@ export function FramedField({
           }}
           style={[
             styles.text,
+            // A placeholder looks like a label.
+            { fontFamily: isFilled ? 'DMSans-Bold' : 'DMSans-SemiBold' },
             multiline && styles.lines,
             { paddingLeft: textX },
             inputStyle,
@@ -109,7 +112,7 @@ export function FramedField({
 }
 
 const styles = StyleSheet.create({
-  text: { paddingRight: 16, fontFamily: 'DMSans-Bold' },
+  text: { paddingRight: 16 },
   // The first line stands where that of a low field does.
   lines: { flexBasis: 'auto', paddingVertical: 16, textAlignVertical: 'top' },
 })
