@@ -1,6 +1,6 @@
 import { Keyboard, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 
-import { Text, Touchable, type TouchableProps, useTheme } from '@/components/primitives'
+import { Text, Touchable, type TouchableProps } from '@/components/primitives'
 import { spacing } from '@/components/theme'
 import { controls } from '@/components/theme/tokens'
 
@@ -26,8 +26,6 @@ export function Button({
   onPress,
   ...props
 }: ButtonProps) {
-  const { colors } = useTheme()
-
   return (
     <Touchable
       aria-busy={isLoading}
@@ -40,7 +38,7 @@ export function Button({
         onPress?.(event)
       }}
     >
-      <ButtonContent isLoading={isLoading} spinnerColor={SPINNER_COLORS[preset] ?? colors.primary}>
+      <ButtonContent isLoading={isLoading} spinnerColor={TEXT_PRESETS[preset].color}>
         {children || (
           <Text variant="button-15-bold" style={[TEXT_PRESETS[preset], textStyle]}>
             {text}
@@ -76,10 +74,5 @@ const TEXT_PRESETS = StyleSheet.create({
   transparent: { ...label, color: '#0898A0' },
   danger: { ...label, color: '#F34040' },
 })
-
-const SPINNER_COLORS: Partial<Record<ButtonPreset, string>> = {
-  primary: 'white',
-  danger: '#F34040',
-}
 
 const styles = StyleSheet.create({ disabled: { opacity: 0.5 } })

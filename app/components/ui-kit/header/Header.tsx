@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native'
-import { type ComponentType, isValidElement, type ReactElement, use } from 'react'
+import { isValidElement, type ReactElement, type ReactNode, use } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 
 import { Header as HeaderBar } from '@/components/header-bar/Header'
@@ -7,7 +7,7 @@ import { BackIcon } from '@/components/icons'
 import { Text, Touchable } from '@/components/primitives'
 import { getComputedHeight } from '@/components/theme'
 
-type Slot = ComponentType | ReactElement | { text: string; style?: StyleProp<TextStyle> }
+type Slot = (() => ReactNode) | ReactElement | { text: string; style?: StyleProp<TextStyle> }
 
 type HeaderProps = {
   /** What stands at the left: the back icon, or `LeftComponent` with or without a way back. */
@@ -74,6 +74,8 @@ function drawSlot(slot: Slot) {
       </Text>
     )
   }
-  const Component = slot
-  return <Component />
+  return <Drawn draw={slot} />
 }
+
+/** Keeps what is drawn in place, though callers write a new function for each render. */
+const Drawn = ({ draw }: { draw: () => ReactNode }) => draw()
