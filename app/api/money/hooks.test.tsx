@@ -225,10 +225,12 @@ test.each<Row>([
     'a deactivated card',
     useManageCard,
     { ...card, action: 'deactivate' },
-    () =>
-      [useVirtualCard()].map(({ data, hasNoCard }) => ({ hasNoCard, last4: data?.security.last4 })),
-    [{ hasNoCard: false, last4: '1234' }],
-    [{ hasNoCard: true }],
+    () => {
+      const { data, hasNoCard } = useVirtualCard()
+      return [hasNoCard, data?.balance, useBalance()]
+    },
+    [false, 120.5, '2450.00'],
+    [true, undefined, '2570.50'],
   ],
   [
     'money on the card',
@@ -345,13 +347,17 @@ test('a requested card is waited for before the caller hears of it', async () =>
       request: useRequestVirtualCard(),
       card: useVirtualCard(),
       latest: useVirtualCardRequest(),
+      balance: useBalance(),
     }),
     kwame,
   )
-  await waitFor(() => expect(hooks.current).toMatchObject({ card: { hasNoCard: true } }))
+  await waitFor(() =>
+    expect(hooks.current).toMatchObject({ card: { hasNoCard: true }, balance: '100.00' }),
+  )
   standIn.delay('GET /api/v1/card-requests/pending', 50)
   await make(hooks.current.request, undefined)
   expect(hooks.current.latest.data?.status).toBe('pending')
+  await waitFor(() => expect(hooks.current.balance).toBe('99.00'))
 })
 
 test('a request for an account in dollars arrives as it was answered', async () => {

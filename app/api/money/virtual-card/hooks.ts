@@ -38,11 +38,6 @@ const VIRTUAL_CARD_QUERY_KEYS = {
 
 const reloadCard = reload(VIRTUAL_CARD_QUERY_KEYS.virtualCard)
 
-/** For changes whose caller need not wait for the card. */
-const startReload = () => {
-  void reloadCard()
-}
-
 // Queries
 
 /** Without a card it fails with status 404: then `hasNoCard` is true. */
@@ -96,33 +91,43 @@ export function useVirtualCardTransactions(cardId: string) {
 
 // Changes
 
-export const useRequestVirtualCard = () =>
-  useServerMutation({
+/** A card has its price, which the wallet pays. */
+export function useRequestVirtualCard() {
+  const { invalidateTransactionRelatedCache } = useInvalidateCache()
+  return useServerMutation({
     mutationFn: requestCard,
-    onSuccess: async () => {
+    onSettled: async () => {
+      void invalidateTransactionRelatedCache()
       await reloadCard()
       await reload(VIRTUAL_CARD_QUERY_KEYS.virtualCardRequest)()
     },
   })
+}
 
-/** Locks, unlocks or deactivates. */
+/** Locks, unlocks, or deactivates: then the wallet gets the card's money. */
 export const useManageCard = () =>
-  useServerMutation({ mutationFn: takeActionOnCard, onSuccess: startReload })
+  useServerMutation({ mutationFn: takeActionOnCard, onSettled: useReloadBalances() })
 
 type Transfer = { cardId: string; requestType: RequestType; amount: number }
 
 /** Between wallet and card; the amount is in dollars. */
-export function useInitiateVirtualCardTransaction() {
-  const { invalidateTransactionRelatedCache } = useInvalidateCache()
-  return useServerMutation({
+export const useInitiateVirtualCardTransaction = () =>
+  useServerMutation({
     mutationFn: ({ cardId, requestType, amount }: Transfer) =>
       initiateVirtualCardTransaction({ card_id: cardId, request_type: requestType, amount }),
-    // After a failure too: when only the answer was lost, the money has moved all the same.
-    onSettled: () => {
-      startReload()
-      void invalidateTransactionRelatedCache()
-    },
+    onSettled: useReloadBalances(),
   })
+
+/**
+ * Starts to load card and wallet anew, without holding up the caller. After a failure too: when only
+ * the answer was lost, the money has moved all the same.
+ */
+function useReloadBalances() {
+  const { invalidateTransactionRelatedCache } = useInvalidateCache()
+  return () => {
+    void reloadCard()
+    void invalidateTransactionRelatedCache()
+  }
 }
 
 type AutoFund = {
@@ -146,5 +151,7 @@ export const useAutoFund = () =>
         details: { ...details, config: { hour, week_day: weekDay, month_day: monthDay } },
       })
     },
-    onSuccess: startReload,
+    onSuccess: () => {
+      void reloadCard()
+    },
   })
