@@ -124,7 +124,7 @@ test('the store holds the plans, and the one that is looked at', async () => {
   }
 })
 
-test('after a payment into a plan, every screen shows the new balances', async () => {
+test('after a payment into a plan, every screen shows it', async () => {
   const { hooks } = await run(() => ({
     invalidate: useInvalidateCache({ planId: 101 }),
     balances: [
@@ -140,9 +140,12 @@ test('after a payment into a plan, every screen shows the new balances', async (
 
   await fundPlan({ amount: 10, userPlanId: 101 })
   await act(() => hooks.current.invalidate.invalidatePlanRelatedCache())
-  await waitFor(() => expect(hooks.current.balances).toEqual(['2440.00', 1130, 1130, 1130]))
-  await act(() => hooks.current.invalidate.invalidateTransactionRelatedCache())
-  await waitFor(() => expect(hooks.current.latest).toBe('fund'))
+  await waitFor(() =>
+    expect(hooks.current).toMatchObject({
+      balances: ['2440.00', 1130, 1130, 1130],
+      latest: 'fund',
+    }),
+  )
 })
 
 test('no highlighted article is an answer, other trouble is not', async () => {

@@ -45,6 +45,8 @@ export function useInvalidateCache({ planId, transactionId }: Records = {}) {
           invalidateWalletStats(),
           invalidateNotifications(),
           invalidateJoinedChallenges(),
+          // Paying into a plan or out of it is a transaction.
+          invalidateTransactions(),
         ]),
       invalidateTransactionRelatedCache: () =>
         Promise.all([
