@@ -62,7 +62,8 @@ export function useCancelTransaction(transactionId: number | string, requestKey:
   return useMutation({
     mutationKey: ['cancel-transaction', String(transactionId), requestKey],
     mutationFn: () => cancelTransaction(requestKey),
-    onSuccess: () => {
+    // After a failure too: perhaps only the answer was lost.
+    onSettled: () => {
       void invalidateTransactionRelatedCache()
     },
   })
