@@ -21,8 +21,8 @@ export const WALLET_QUERY_KEYS = {
 
 export const WALLET_QUERY_CONFIG = { queryKey: [WALLET_QUERY_KEYS.walletQuery] }
 
-const NO_WALLET: WalletInfo = {
-  id: 0,
+/** Has no id, so that none is sent as the source of a payment. */
+const NO_WALLET: Omit<WalletInfo, 'id'> & { id?: undefined } = {
   balance: 0,
   balanceUsd: 0,
   totalBalance: 0,
