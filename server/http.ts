@@ -48,10 +48,13 @@ export const number: Reader<number> = (value, name) => {
 }
 
 /** Money, to cents. */
-export const amount: Reader<number> = (value, name) => {
-  const cents = toCents(number(value, name))
-  if (cents > 0 && Number.isFinite(cents)) return cents
-  return refuse(`${name} must be more than 0`)
+export const amount: Reader<number> = (value, name) => toCents(convertedAmount(value, name))
+
+/** Money out of another currency, with the parts of a cent that lead back to the sum there. */
+export const convertedAmount: Reader<number> = (value, name) => {
+  const given = number(value, name)
+  const cents = toCents(given)
+  return cents > 0 && Number.isFinite(cents) ? given : refuse(`${name} must be more than 0`)
 }
 
 export const flag: Reader<boolean> = (value, name) =>

@@ -16,7 +16,8 @@ const cardFunding = {
   wallet_type: 'card',
   request_type: 'funding',
   currency: 'ngn',
-  amount: 10.01,
+  // A hundred naira.
+  amount: 100 / 1500,
   external_wallet: { should_save: true },
 }
 
@@ -106,7 +107,7 @@ export const moneyRows: Row[] = [
   {
     call: 'POST /api/v1/transaction-requests',
     body: cardFunding,
-    reply: { ...started, flutterwave_key: expect.any(String), local_amount: 15_015 },
+    reply: { ...started, flutterwave_key: expect.any(String), local_amount: 100 },
   },
   {
     call: 'POST /api/v1/transaction-requests',

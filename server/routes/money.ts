@@ -3,6 +3,7 @@ import type { CurrencyWalletRow } from '@/api/types/wire'
 
 import {
   amount,
+  convertedAmount,
   createRoutes,
   filledText,
   flag,
@@ -170,7 +171,7 @@ money.post('/api/v1/transaction-requests', (call) => {
     request_type: oneOf('funding', 'withdrawal'),
     wallet_type: optional(oneOf('card', 'bank_account', 'mobile_money')),
     currency: filledText,
-    amount,
+    amount: convertedAmount,
     external_wallet_id: optional(filledText),
     external_wallet: optional(
       record({

@@ -32,13 +32,13 @@ export function startFunding(
   const { uuid, reference } = addTransaction(member, {
     type: 'top up',
     status: 'pending',
-    amount: isLocal ? toCents(request.amount / buy_rate) : request.amount,
+    amount: isLocal ? request.amount / buy_rate : request.amount,
     description: 'Wallet funding',
     source,
     destination: 'Wallet',
     isExternalCredit: true,
   })
-  const localAmount = isLocal ? request.amount : toCents(request.amount * buy_rate)
+  const localAmount = toCents(isLocal ? request.amount : request.amount * buy_rate)
   const funding: Funding = { request, source, localAmount, choice: 'pending' }
   store.fundings.set(reference, funding)
 
@@ -93,12 +93,13 @@ export function startWithdrawal(
     : filledText(request.pin, 'pin')
   checkPin(member, pin)
   const destination = destinationOf(member, request)
+  const amount = toCents(request.amount)
 
-  debitWallet(member, request.amount)
+  debitWallet(member, amount)
   const { uuid, reference, status } = addTransaction(member, {
     type: 'withdrawal',
     status: 'pending',
-    amount: request.amount,
+    amount,
     description: `Withdrawal to ${destination}`,
     destination,
   })
