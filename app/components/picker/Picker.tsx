@@ -98,7 +98,8 @@ export function Picker({
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={50}
           onScroll={({ nativeEvent }) => {
-            if (isCloseToBottom(nativeEvent)) setRowCount(rowCount + ROWS_AT_ONCE)
+            // The last report of a scroll may come after a pick, and must not open the list again.
+            if (isCloseToBottom(nativeEvent)) setRowCount((count) => count && count + ROWS_AT_ONCE)
           }}
           style={[
             styles.list,
