@@ -37,6 +37,7 @@ const styles = StyleSheet.create({
     ...commonStyles.spaceBetween,
     ...commonStyles.marginSpacing,
     alignItems: 'center',
+    gap: 12,
     paddingBottom: 15,
     borderBottomWidth: 1,
   },
