@@ -102,7 +102,11 @@ function CountryList({
               style={styles.row}
               onPress={() => onSelect(item)}
             >
-              <Text flexShrink={1} color={isSelected ? 'primary' : 'neutral-dark-mode'}>
+              <Text
+                containsEmoji
+                flexShrink={1}
+                color={isSelected ? 'primary' : 'neutral-dark-mode'}
+              >
                 {describe(item)}
               </Text>
               {isSelected && <Icon name="tick" size={20} />}
