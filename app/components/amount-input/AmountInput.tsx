@@ -67,7 +67,11 @@ export function AmountInput({ currency = 'USD', error, ...options }: Props) {
             aria-label={`Enter the amount in ${otherCurrency}`}
             hitSlop={8}
             style={styles.swap}
-            onPress={swapEditingAmount}
+            onPress={() => {
+              swapEditingAmount()
+              // In a browser the button has taken it.
+              input.current?.focus()
+            }}
           >
             <Icon name="swap" size={34} />
             <Text variant="body-12-regular" color="soft-tect">

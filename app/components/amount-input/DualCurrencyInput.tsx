@@ -29,7 +29,7 @@ export function DualCurrencyInput({
   handleChange,
 }: Props) {
   const [isOpen, { on, off }] = useToggle()
-  const rate = Number(requestType === 'funding' ? buyRate : sellRate)
+  const rate = requestType === 'funding' ? buyRate : sellRate
   const { texts, edit } = useLinkedAmounts({ rate, onChange: handleChange })
 
   return (
@@ -43,7 +43,7 @@ export function DualCurrencyInput({
       />
       <Divider />
       <Box my={-22} zIndex={1}>
-        <RatePill text={`$ = ${currencySymbol} ${rate}`} onShowRates={on} />
+        <RatePill text={`$ = ${currencySymbol} ${rate ?? '–'}`} onShowRates={on} />
       </Box>
       <CurrencyInput
         aria-label="Amount in USD"
@@ -53,8 +53,8 @@ export function DualCurrencyInput({
       <NewExchangeRateModal
         isVisible={isOpen}
         toggleVisibility={off}
-        buyRate={Number(buyRate)}
-        sellRate={Number(sellRate)}
+        buyRate={buyRate}
+        sellRate={sellRate}
         currency={currency}
         currencySymbol={currencySymbol}
       />

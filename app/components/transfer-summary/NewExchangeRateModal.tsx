@@ -10,8 +10,8 @@ type Props = {
   /** What the button does in place of closing the sheet. */
   onPress?: () => void
   onDismiss?: () => void
-  buyRate?: number
-  sellRate?: number
+  buyRate?: number | string
+  sellRate?: number | string
   /** A code or a name. */
   currency?: string
   currencySymbol?: string
