@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, Platform, StatusBar, StyleSheet } from 'react-native'
+import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { Text } from '@/components/primitives'
@@ -33,10 +33,7 @@ export function Container({ children, backgroundColor, animation = 'fadeIn' }: C
             TEST MODE (v{AppConstants.APP_VERSION})
           </Text>
         )}
-        <KeyboardAvoidingView
-          behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-          style={styles.frame}
-        >
+        <KeyboardAvoidingView behavior="padding" style={styles.frame}>
           {children}
         </KeyboardAvoidingView>
       </SafeAreaView>

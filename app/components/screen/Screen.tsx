@@ -1,7 +1,6 @@
 import { type ReactNode, type RefObject, use } from 'react'
 import {
   KeyboardAvoidingView,
-  Platform,
   ScrollView,
   type ScrollViewProps,
   StatusBar,
@@ -69,7 +68,8 @@ export function Screen({
 
   return (
     <KeyboardAvoidingView
-      behavior={Platform.select({ ios: 'padding', android: isScrolling ? 'height' : undefined })}
+      // On Android too: its windows reach behind the keyboard.
+      behavior="padding"
       style={[styles.frame, { backgroundColor: backgroundColor ?? colors.background }]}
     >
       <StatusBar barStyle={statusBar} {...statusBarProps} />
