@@ -103,7 +103,9 @@ export function DynamicModal({
         borderTopLeftRadius={corner}
         borderTopRightRadius={corner}
         height={type === 'fixedHeight' ? height : HEIGHTS[type]}
-        maxHeight="100%"
+        // Keeps a high sheet's title below the status bar.
+        mt={isFull ? 0 : insets.top}
+        flexShrink={1}
       >
         {!isFull && !hideHeader && (
           <Header
