@@ -50,6 +50,7 @@ export function FieldFrame({
   const isStill = useReducedMotion()
   const [measuredX, setMeasuredX] = useState<number>()
   const inputX = before ? measuredX : 0
+  const restingX = (inputX ?? 0) + textX - LABEL_PADDING
   const borderColor = isFocused ? colors.primary : isWrong ? colors.red : colors.offWhiteLight
 
   return (
@@ -61,7 +62,7 @@ export function FieldFrame({
       {after}
       {label && inputX !== undefined ? (
         // Screen readers find the name at the input.
-        <View aria-hidden style={styles.labelArea}>
+        <View aria-hidden style={[styles.labelArea, { right: restingX }]}>
           <Animated.View
             style={[
               styles.label,
@@ -69,11 +70,7 @@ export function FieldFrame({
               {
                 transform: isLabelRaised
                   ? [{ translateX: 10 }, { translateY: -30 }, { scale: 0.85 }]
-                  : [
-                      { translateX: inputX + textX - LABEL_PADDING },
-                      { translateY: 0 },
-                      { scale: 1 },
-                    ],
+                  : [{ translateX: restingX }, { translateY: 0 }, { scale: 1 }],
                 transitionProperty: 'transform',
                 transitionDuration: isStill ? 0 : motion.quick,
                 transitionTimingFunction: cubicBezier(...motion.ease),
@@ -111,13 +108,12 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: 0,
-    right: 0,
     height: controls.height - 2,
     justifyContent: 'center',
     alignItems: 'flex-start',
     pointerEvents: 'box-none',
   },
-  label: { paddingHorizontal: LABEL_PADDING, transformOrigin: 'left' },
+  label: { maxWidth: '100%', paddingHorizontal: LABEL_PADDING, transformOrigin: 'left' },
   // Hides the border behind it.
   raisedLabel: { backgroundColor: 'white' },
 })

@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   label: { flexShrink: 1 },
-  end: { flex: 1, alignItems: 'flex-end' },
+  end: { flexGrow: 1, alignItems: 'flex-end' },
 })

@@ -19,9 +19,11 @@ export function InformationRow({ label, value, clickable = false, onPress }: Inf
   const style = [styles.row, { borderColor: theme.lightText }]
   const content = (
     <>
-      <P text={label} fontWeight="300" />
+      <View style={styles.text}>
+        <P text={label} fontWeight="300" />
+      </View>
       <View style={styles.end}>
-        <View style={styles.value}>
+        <View style={styles.text}>
           <P text={value} fontWeight="300" type="dark" textAlign="right" />
         </View>
         {clickable && <Glyph name="chevron-small-right" size={22} color={theme.primaryTextColor} />}
@@ -49,5 +51,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   end: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-  value: { flexShrink: 1 },
+  text: { flexShrink: 1 },
 })
