@@ -105,6 +105,20 @@ test.each([
   expect(findMember(3).plans.map((plan) => plan.currentBalance)).toEqual(gifted ? [gifted] : [])
 })
 
+test('a gift outlives the account of its sender', async () => {
+  const bola = findMember(2)
+  bola.wallet.balance = 40
+  expect(await post('gifted-plans', gift, 2)).toBe('done')
+  const account = { call: 'DELETE /api/v2/users/2', as: 2, body: { password: bola.password } }
+  expect(await send(account)).toMatchObject({ status: 200 })
+
+  const id = findMember(3).notifications[0]?.targetId
+  const { reply } = await send({ call: `GET /api/v2/gifted-plans/${id}`, as: 3 })
+  expect(reply).toMatchObject({ data: { sender: { name: 'Bola Ade' } } })
+  expect(await post(`gifted-plans/${id}/accept`, undefined, 3)).toBe('done')
+  expect(findMember(3).plans[0]?.currentBalance).toBe(40)
+})
+
 test('paid months count in the plan, the breakdown and the leaderboard', async () => {
   const periods = [
     { period: 1, amount: '10' },

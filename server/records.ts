@@ -2,7 +2,7 @@ import type { ChallengeFundRequest } from '@/api/types/challenges'
 import type { ServerNotification } from '@/api/types/content'
 import type { LegacyBankAccount, Transaction } from '@/api/types/money'
 import type { NextOfKinInfo, UserProfile } from '@/api/types/people'
-import type { GiftPlanRequest, InvestmentProfile, UserPlan } from '@/api/types/plans'
+import type { GiftedPlan, GiftPlanRequest, InvestmentProfile, UserPlan } from '@/api/types/plans'
 import type {
   AccountRequest,
   BankVerificationRow,
@@ -64,10 +64,8 @@ export type Plan = Omit<UserPlan, 'history'> & {
   cycleOf?: number
 }
 
-export type Gift = Omit<GiftPlanRequest, 'pin' | 'status'> & {
-  id: number
-  status: 'pending' | 'accepted' | 'declined'
-}
+/** It names both sides itself, since it outlives their accounts. */
+export type Gift = GiftedPlan & Pick<GiftPlanRequest, 'name' | 'duration' | 'assetClassId'>
 
 export type Challenger = {
   userId: number

@@ -21,12 +21,14 @@ export const SAMPLE_PIN = '246810'
 
 /** The sample people and what they own: new records at every call. */
 export function seed(): State {
+  const people = [newAda(), newBola(), newKwame()] as const
+  const [ada, , kwame] = people
   return {
-    members: new Map([newAda(), newBola(), newKwame()].map((each) => [each.profile.id, each])),
+    members: new Map(people.map((each) => [each.profile.id, each])),
     lastId: 9000,
     gifts: [
-      gift(501, 3, 1, 'ada@example.com', 25, 'pending', 'Congratulations on the new job!'),
-      gift(502, 1, 3, 'kwame@example.com', 20, 'accepted', 'Have a great birthday!'),
+      gift(501, kwame, ada, 25, 'pending', 'Congratulations on the new job!'),
+      gift(502, ada, kwame, 20, 'accepted', 'Have a great birthday!'),
     ],
     challengers: [
       { userId: 71, nickname: 'Sunny', months: months(10, 20, 30, 40, 50) },
@@ -42,17 +44,18 @@ export function seed(): State {
 
 const gift = (
   id: number,
-  senderId: number,
-  recipientId: number,
-  recipientEmail: string,
+  { profile: sender }: Member,
+  { profile: recipient }: Member,
   amount: number,
   status: Gift['status'],
   note: string,
 ): Gift => ({
   id,
-  senderId,
-  recipientId,
-  recipientEmail,
+  senderId: sender.id,
+  sender: { name: sender.name, firstName: sender.firstName },
+  recipientId: recipient.id,
+  recipient: { firstName: recipient.firstName },
+  recipientEmail: recipient.email,
   amount,
   status,
   note,

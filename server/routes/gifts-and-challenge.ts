@@ -1,5 +1,4 @@
 import type { Leaderboard } from '@/api/types/challenges'
-import type { GiftedPlan } from '@/api/types/plans'
 
 import {
   amount,
@@ -16,7 +15,7 @@ import {
   type Call,
 } from '../http'
 import { dateTime, months, planName } from '../plan-fields'
-import type { Challenger } from '../records'
+import type { Challenger, Gift, Member } from '../records'
 import { refuse } from '../refuse'
 import { addTransaction, creditWallet, debitWallet, fundPlan } from '../rules/money'
 import { addPlan, creditPlan, findOpenPlan, keptPlans, showPlan } from '../rules/plans'
@@ -47,7 +46,14 @@ giftsAndChallenge.post('/api/v2/gifted-plans', (call) => {
   checkPin(sender, pin)
 
   debitWallet(sender, body.amount)
-  const gift = { ...body, id: newId(), senderId: sender.profile.id, status: 'pending' as const }
+  const gift: Gift = {
+    ...body,
+    id: newId(),
+    senderId: sender.profile.id,
+    sender: namesOf(sender),
+    recipient: recipient && namesOf(recipient),
+    status: 'pending',
+  }
   store.gifts.unshift(gift)
   addTransaction(sender, {
     type: 'new-gift-sender',
@@ -67,27 +73,13 @@ giftsAndChallenge.post('/api/v2/gifted-plans', (call) => {
   return call.json({})
 })
 
-giftsAndChallenge.get('/api/v2/gifted-plans/:id', (call) => {
-  const gift = findById(store.gifts, idOf(call))
-  const { id, senderId, recipientId, status, recipientEmail, planType, note } = gift
-  const sender = findMember(senderId).profile
-  const recipient = recipientId === undefined ? undefined : findMember(recipientId).profile
-  const shown: GiftedPlan = {
-    id,
-    senderId,
-    recipientId,
-    status,
-    sender: { name: sender.name, firstName: sender.firstName },
-    recipient: recipient && { firstName: recipient.firstName },
-    recipientEmail,
-    amount: gift.amount,
-    planType,
-    note,
-  }
-  return call.json({ data: shown })
-})
+const namesOf = ({ profile: { name, firstName } }: Member) => ({ name, firstName })
 
-/** Gives the gift and who sent it; only once, and only to whom it was sent. */
+giftsAndChallenge.get('/api/v2/gifted-plans/:id', (call) =>
+  call.json({ data: findById(store.gifts, idOf(call)) }),
+)
+
+/** Gives the gift, and who sent it if they are still here; only once, and only to whom it was sent. */
 function decide(call: Call, decision: 'accepted' | 'declined') {
   const { profile } = call.get('caller')
   const gift = findById(store.gifts, idOf(call))
@@ -95,14 +87,16 @@ function decide(call: Call, decision: 'accepted' | 'declined') {
   if (gift.status !== 'pending') refuse(`This gift has been ${gift.status} already`)
   gift.status = decision
 
-  const sender = findMember(gift.senderId)
-  notify(sender, {
-    type: `gift-plan-${decision}`,
-    title: `${profile.firstName} ${decision} your gift`,
-    amount: gift.amount,
-    targetType: 'GiftPlan',
-    targetId: gift.id,
-  })
+  const sender = store.members.get(gift.senderId)
+  if (sender) {
+    notify(sender, {
+      type: `gift-plan-${decision}`,
+      title: `${profile.firstName} ${decision} your gift`,
+      amount: gift.amount,
+      targetType: 'GiftPlan',
+      targetId: gift.id,
+    })
+  }
   return { gift, sender }
 }
 
@@ -117,6 +111,8 @@ giftsAndChallenge.post('/api/v2/gifted-plans/:id/accept', (call) => {
 
 giftsAndChallenge.post('/api/v2/gifted-plans/:id/decline', (call) => {
   const { gift, sender } = decide(call, 'declined')
+  if (!sender) return call.json({})
+
   creditWallet(sender, gift.amount)
   addTransaction(sender, {
     type: 'gift-plan-declined',
