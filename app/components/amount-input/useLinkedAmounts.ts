@@ -30,9 +30,9 @@ export function useLinkedAmounts({
   const edit = (side: AmountSide, typed: string) => {
     const before = [texts[side], lastTyped.current]
     const result = editAmounts({ side, typed, before, hasCents }, rate)
-    lastSide.current = side
     lastTyped.current = typed
     if (!result) return
+    lastSide.current = side
     setTexts(result.texts)
     onChange?.(result.amounts)
   }
