@@ -9,8 +9,7 @@ import { Retry } from '@/components/retry/Retry'
 import { getComputedWidth } from '@/components/theme'
 import { colors } from '@/components/theme/tokens'
 import { paths } from '@/navigation/paths'
-import { CreatePlanCard } from '@/view/App/Plans/plan-tiles/CreatePlanCard'
-import { PlanCard } from '@/view/App/Plans/plan-tiles/PlanCard'
+import { CreatePlanCard, PlanCard } from '@/view/App/Plans/plan-tiles'
 
 import { PlanListLoader } from './PlanListLoader'
 

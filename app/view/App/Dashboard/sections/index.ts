@@ -1,0 +1,4 @@
+export { BalanceSlider } from './balance-slider/BalanceSlider'
+export { CustomerCorner } from './customer-corner/CustomerCorner'
+export { PlanList } from './plan-list/PlanList'
+export { Quotes } from './quotes/Quotes'

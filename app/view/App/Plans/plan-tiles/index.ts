@@ -1,0 +1,3 @@
+export { CreatePlanCard } from './CreatePlanCard'
+export { PlanCard } from './PlanCard'
+export { PlanTypesCard } from './PlanTypesCard'
