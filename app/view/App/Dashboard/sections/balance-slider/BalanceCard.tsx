@@ -23,7 +23,7 @@ type Props = {
 
 export function BalanceCard({ requestStatus, width, handleRetry, ...content }: Props) {
   return (
-    <Box width={width} alignItems="center" justifyContent="center" minHeight={137}>
+    <Box width={width} alignItems="center" justifyContent="center" minHeight={139}>
       {requestStatus === 'failed' && <Retry text="Failed to fetch balance" onRetry={handleRetry} />}
       {requestStatus === 'pending' && <BalanceCardLoader />}
       {requestStatus === 'success' && <Content {...content} />}

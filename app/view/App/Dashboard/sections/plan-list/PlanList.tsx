@@ -56,7 +56,7 @@ export function PlanList() {
         <Retry
           text="We couldn't fetch your plans"
           onRetry={refetch}
-          containerStyle={{ marginTop: 16 }}
+          containerStyle={{ marginVertical: 16 }}
         />
       )}
       {requestStatus === 'success' && (
