@@ -46,11 +46,7 @@ const PAY_DAY = {
 function contentOf(plan?: PlanKind) {
   if (!plan) return PAY_DAY
   return 'planName' in plan
-    ? {
-        title: plan.planName,
-        description: plan.planDescription,
-        picture: { uri: plan.planImage },
-      }
+    ? { title: plan.planName, description: '', picture: { uri: plan.planImage } }
     : { title: plan.name, description: plan.description, picture: { uri: plan.iconUrl } }
 }
 
