@@ -3,14 +3,13 @@ import { Text } from '@/components/primitives'
 
 export const LegalNameModal = ({ isOpen, toggle }: { isOpen: boolean; toggle: () => void }) => (
   <DynamicModal
-    type="fixedHeight"
-    height="35%"
+    type="content"
     isModalOpen={isOpen}
     toggleModalVisibility={toggle}
     headerText="Why does Kova need my legal name?"
     buttons={[{ preset: 'secondary', text: 'Okay, got it!', onPress: toggle }]}
   >
-    <Text textAlign="center" mt="l">
+    <Text textAlign="center" my="l">
       Kova needs your legal name as it appears on your ID for verification and payout purposes.
     </Text>
   </DynamicModal>

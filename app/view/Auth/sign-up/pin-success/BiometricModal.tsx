@@ -13,8 +13,7 @@ type Props = {
 
 export const BiometricModal = ({ isOpen, onAccept, onLater, onClose, onDismiss }: Props) => (
   <DynamicModal
-    type="fixedHeight"
-    height="50%"
+    type="content"
     isModalOpen={isOpen}
     toggleModalVisibility={onClose}
     onDismiss={onDismiss}
@@ -24,7 +23,7 @@ export const BiometricModal = ({ isOpen, onAccept, onLater, onClose, onDismiss }
       { preset: 'secondary', text: 'Maybe later', onPress: onLater },
     ]}
   >
-    <Box alignItems="center" mt="l">
+    <Box alignItems="center" mt="l" mb="s">
       <Icon name="biometrics" ignoreSize width={138} height={70} />
       <Text textAlign="center" mt="l">
         Sign in and confirm transactions with your phone’s fingerprint or facial recognition.
