@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/api/types/content'
 import { Touchable } from '@/components/primitives'
 import { getComputedHeight, getComputedWidth } from '@/components/theme'
+import { themeColors } from '@/components/theme/palette'
 import { Image } from '@/components/ui-kit/image/Image'
 import { Text } from '@/components/ui-kit/text/Text'
 import { logEvent } from '@/services/analytics'
@@ -81,7 +82,13 @@ export function FeedCard({ feed }: { feed: Article }) {
 const styles = StyleSheet.create({
   card: { ...cardFrame, paddingBottom: getComputedHeight(20) },
   top: { flexDirection: 'row', gap: getComputedWidth(20) },
-  picture: { width: 110, height: 110 },
+  picture: {
+    width: 110,
+    height: 110,
+    borderTopLeftRadius: 12,
+    // Until the picture is there.
+    backgroundColor: themeColors.light.offWhite,
+  },
   words: {
     flex: 1,
     gap: 5,
