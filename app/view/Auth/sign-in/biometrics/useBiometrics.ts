@@ -10,6 +10,7 @@ type Options = { onSubmit: (email: string, password: string, method: LoginMethod
 /** Signs in with what the last password sign-in on this phone has left in the keychain. */
 export function useBiometrics({ onSubmit }: Options) {
   const [isBiometricsEnabled, setIsBiometricsEnabled] = useState(false)
+  const [isChecking, setIsChecking] = useState(false)
 
   useEffect(() => {
     void fetchItemFromStorage('loginOption').then((option) =>
@@ -24,15 +25,17 @@ export function useBiometrics({ onSubmit }: Options) {
   }
 
   const handleBiometricLogin = async () => {
+    setIsChecking(true)
     try {
       await biometrics.prompt('Unlock Kovafund to access your account')
-      void signIn()
+      await signIn()
     } catch (error) {
       alert('Authentication Failure', error instanceof Error ? error.message : undefined)
     } finally {
       biometrics.release()
+      setIsChecking(false)
     }
   }
 
-  return { isBiometricsEnabled, handleBiometricLogin }
+  return { isBiometricsEnabled, isChecking, handleBiometricLogin }
 }
