@@ -7,6 +7,8 @@ export const checkPassword = (password: string) => ({
   hasSpecialCharacters: /[^\w\s]/.test(password) || null,
 })
 
+export const isSameEmail = (one: string, other: string) => one.toLowerCase() === other.toLowerCase()
+
 const NO_EMAIL = 'Provide a valid email address'
 // By itself the e-mail rule lets an empty text pass.
 const email = string().required(NO_EMAIL).email(NO_EMAIL)

@@ -5,6 +5,7 @@ import { fetchKeychainValues, getPIN, savePIN, setKeychainValues } from '@/servi
 import { updateUser } from '@/store/user/actions'
 
 import { CreateNewPassword } from './password-reset/CreateNewPassword'
+import { ResetPassword } from './password-reset/ResetPassword'
 import { PinLogin } from './pin-sign-in/PinLogin'
 import { SignIn } from './sign-in/SignIn'
 
@@ -48,4 +49,17 @@ test.each([
 
   await waitFor(() => expect(opened).toMatchObject([{ name: 'MessageScreen' }]))
   expect(await fetchKeychainValues()).toMatchObject({ username: 'Ada@example.com', password })
+})
+
+test('whoever is signed in can reset no password but their own', async () => {
+  const { store, opened } = await renderScreen(ResetPassword)
+  await act(() => store.dispatch(updateUser({ email: 'ada@example.com' })))
+  const submit = async (email: string) => {
+    await fireEvent.changeText(screen.getByLabelText('Email address'), email)
+    await press('Submit email')
+  }
+  await submit('bola@example.com')
+  expect(await screen.findByText(/Sign out first/)).toBeOnTheScreen()
+  await submit('Ada@example.com')
+  await waitFor(() => expect(opened).toMatchObject([{ params: { userEmail: 'Ada@example.com' } }]))
 })
