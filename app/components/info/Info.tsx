@@ -23,9 +23,7 @@ export function Info({ text, textStyle, onPress, linkText, ...props }: Props) {
       backgroundColor="neutral-grey"
       {...props}
     >
-      <Box flexShrink={0}>
-        <Icon name="info" />
-      </Box>
+      <Icon name="info" />
       <Box flex={1} mx="l">
         <Text variant="body-13-regular" style={textStyle}>
           {text}

@@ -89,7 +89,7 @@ export function Picker({
               {shown}
             </Text>
           )}
-          <Icon name="grey-down-arrow" size={12} style={{ flexShrink: 0 }} />
+          <Icon name="grey-down-arrow" size={12} />
         </Touchable>
       </FieldFrame>
       {isOpen && (
