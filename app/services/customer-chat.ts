@@ -15,7 +15,7 @@ export function initFreshChat() {
 /** Tells the chat who has signed in, so that the user finds earlier conversations again. */
 export async function setUserProperty(user: { id: number; email: string; firstName: string }) {
   const userId = String(user.id)
-  await forgetOtherUser(userId)
+  await forgetOtherChatUser(userId)
 
   setUserProperties({ id: userId })
   chat.setUser({ email: user.email, firstName: user.firstName }).catch(errorReports.capture)
@@ -23,7 +23,7 @@ export async function setUserProperty(user: { id: number; email: string; firstNa
 }
 
 /** Otherwise the chat would go on with the conversations of whoever used this phone before. */
-async function forgetOtherUser(userId: string) {
+export async function forgetOtherChatUser(userId: string) {
   if ((await fetchItemFromStorage(USER_ID_KEY)) === userId) return
   chat.resetUser()
   await removeItemFromStorage(RESTORE_ID_KEY)
