@@ -7,7 +7,7 @@ import { OTPInput } from './OTPInput'
 
 test.each([
   ['typed', ['1', '12', '123', '1234', '12345', '123456']],
-  ['pasted with its message', ['Your code is 123456.']],
+  ['pasted with its message', ['Kova24: 123456 is your code for 10 minutes.']],
   ['pasted behind the start of another', ['9', '9123456']],
   ['corrected at its end', ['123457', '12345', '123456']],
 ])('a code is reported when it is %s', async (_, texts) => {

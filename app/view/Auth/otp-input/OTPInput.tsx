@@ -72,9 +72,9 @@ export function OTPInput({
   }
 
   const handleChangeText = (text: string) => {
-    const added = digitsOf(text.startsWith(value) ? text.slice(value.length) : text)
     // A paste replaces all, and may bring the message around the code.
-    if (added.length >= pinCount) take(added.slice(0, pinCount))
+    const pasted = findCode(text.startsWith(value) ? text.slice(value.length) : text, pinCount)
+    if (pasted.length === pinCount) take(pasted)
     else if (!isFull || text.length < value.length) take(digitsOf(text).slice(0, pinCount))
   }
 
@@ -162,6 +162,10 @@ export function OTPInput({
 }
 
 const digitsOf = (text: string) => text.replaceAll(/\D/g, '')
+
+/** The message may hold other digits too. */
+const findCode = (text: string, length: number) =>
+  new RegExp(`\\b\\d{${length}}\\b`).exec(text)?.[0] ?? digitsOf(text).slice(0, length)
 
 const styles = StyleSheet.create({
   area: { width: '100%' },
