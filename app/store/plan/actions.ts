@@ -8,7 +8,7 @@ import type {
   UserPlan,
 } from '@/api/types/plans'
 
-import type { PlanState, PortfolioAsset, TempPlanData } from './reducer'
+import type { AssetPicture, PlanState, TempPlanData } from './reducer'
 import { PLANS_ACTION_TYPES } from './types'
 
 type BalanceUpdate = 'credit-plan' | 'debit-plan'
@@ -59,12 +59,12 @@ export const getAssetClassesSuccessAction = (assetClasses: AssetClassInfo[]) => 
   assetClasses,
 })
 
-export const fetchStockPortfolioAssets = (assets?: PortfolioAsset[]) => ({
+export const fetchStockPortfolioAssets = (assets?: AssetPicture[]) => ({
   type: PLANS_ACTION_TYPES.GET_KOVA_STOCK_PORTFOLIO_ASSETS,
   assets,
 })
 
-export const fetchPropertiesPortfolioAssets = (assets?: PortfolioAsset[]) => ({
+export const fetchPropertiesPortfolioAssets = (assets?: AssetPicture[]) => ({
   type: PLANS_ACTION_TYPES.GET_KOVA_REAL_ESTATE_PORTFOLIO_ASSETS,
   assets,
 })

@@ -44,7 +44,7 @@ type ProjectedProfile = InvestmentProfile & {
   estimatedInvestment: string
 }
 
-export type PortfolioAsset = { id: number; imageUrl: string }
+export type AssetPicture = { id: number; imageUrl: string }
 
 /**
  * One plan can stand in `plan`, in `buildWealthPlan` and in the list at once. Records are empty
@@ -64,7 +64,7 @@ export type PlanState = {
   assetClasses: AssetClassInfo[]
   giftedPlan: Partial<GiftedPlan>
   goalPlans: GoalPlanTemplate[]
-  portfolioAssets: { stocks?: PortfolioAsset[]; properties?: PortfolioAsset[] }
+  portfolioAssets: { stocks?: AssetPicture[]; properties?: AssetPicture[] }
 }
 
 export const initialState: PlanState = {

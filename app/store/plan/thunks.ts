@@ -51,7 +51,7 @@ import {
   updateGiftedPlanSuccessAction,
   watchPlanChallengeSuccess,
 } from './actions'
-import type { PlanState, PortfolioAsset, TempPlanData } from './reducer'
+import type { AssetPicture, PlanState, TempPlanData } from './reducer'
 import { PLANS_ACTION_TYPES } from './types'
 
 const request = requestsOf(PLANS_ACTION_TYPES)
@@ -233,7 +233,7 @@ const loadAssets =
   async (dispatch) => {
     dispatch(toAction())
     try {
-      const reply = await apiClient.get<DataEnvelope<PortfolioAsset[]>>(url, {
+      const reply = await apiClient.get<DataEnvelope<AssetPicture[]>>(url, {
         params: { $limit: 6 },
       })
       dispatch(toAction(recordOf(reply)))
