@@ -10,13 +10,12 @@ type CaughtError = {
 
 type ErrorState = { error: CaughtError; title: string }
 
-const noError = (): CaughtError => ({
-  response: { data: { message: '', errors: { message: '' } } },
-})
-
-export const initialState: ErrorState = { error: noError(), title: '' }
+export const initialState: ErrorState = {
+  error: { response: { data: { message: '', errors: { message: '' } } } },
+  title: '',
+}
 
 export const errorReducer = sliceReducer(initialState, {
   [ERROR_ACTION_TYPES.SET_ERROR]: (_, { error, title }: ErrorState) => ({ error, title }),
-  [ERROR_ACTION_TYPES.CLEAR_ERROR]: () => ({ error: noError(), title: '' }),
+  [ERROR_ACTION_TYPES.CLEAR_ERROR]: () => initialState,
 })

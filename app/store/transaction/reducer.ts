@@ -85,7 +85,6 @@ export const transactionReducer = sliceReducer<TransactionState>(
       { transactions: page }: { transactions: TransactionPage },
     ) => ({
       transactions: {
-        ...loaded,
         meta: page.meta ?? {},
         transactions: addPage(loaded.transactions, {
           items: page.transactions ?? page.data,
