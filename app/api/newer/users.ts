@@ -17,7 +17,7 @@ export async function createUsername(username: string) {
 
 export async function searchUsers({ identifier, offset }: { identifier: string; offset: number }) {
   if (!identifier) return NOBODY
-  const reply = await newApiClient.get<ItemsPage<SearchedUser>>('users', {
+  const reply = await newApiClient.get<ItemsPage<SearchedUser>>('/users', {
     params: { identifier, offset, limit: 10 },
   })
   return reply.data ? pageOf(reply) : NOBODY

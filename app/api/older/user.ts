@@ -17,4 +17,4 @@ export async function editUser({ id, ...changes }: UserChanges) {
 }
 
 export const deleteUser = (password: string, userId: number | string) =>
-  apiClient.delete<object>(path`users/${userId}`, { data: { password } })
+  apiClient.delete<object>(path`/users/${userId}`, { data: { password } })
