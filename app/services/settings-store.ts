@@ -31,7 +31,7 @@ type Settings = {
   /** Id of the account created here whose owner has yet to answer the sign-up's last question. */
   surveyUserId: number | null
   hasSeenIntroScreen: boolean
-  /** The keychain holds the transaction PIN. */
+  /** PIN pads may take the PIN from the keychain, for a fingerprint or a face. */
   hasPin: boolean
   userBalanceVisibility: boolean
   /** When the app last left the foreground, ISO 8601. */
