@@ -1,9 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
-import { fetchKeychainValues, getPIN, savePIN, setKeychainValues } from '@/services/storage'
+import {
+  fetchItemFromStorage,
+  fetchKeychainValues,
+  getPIN,
+  savePIN,
+  setKeychainValues,
+} from '@/services/storage'
 import { updateUser } from '@/store/user/actions'
 
+import { ConfirmEmail } from './password-reset/ConfirmEmail'
 import { CreateNewPassword } from './password-reset/CreateNewPassword'
 import { ResetPassword } from './password-reset/ResetPassword'
 import { PinLogin } from './pin-sign-in/PinLogin'
@@ -62,4 +69,15 @@ test('whoever is signed in can reset no password but their own', async () => {
   expect(await screen.findByText(/Sign out first/)).toBeOnTheScreen()
   await submit('Ada@example.com')
   await waitFor(() => expect(opened).toMatchObject([{ params: { userEmail: 'Ada@example.com' } }]))
+})
+
+test('the session of a reset for somebody else ends with its pages', async () => {
+  const { opened, unmount } = await renderScreen(ConfirmEmail, {
+    params: { userEmail: 'bola@example.com' },
+  })
+  await fireEvent.changeText(screen.getByLabelText('Code'), '123456')
+  await waitFor(() => expect(opened).toMatchObject([{ name: 'CreateNewPassword' }]))
+  expect(await fetchItemFromStorage('sessionToken')).toMatch(/^sess_2_/)
+  await unmount()
+  expect(await fetchItemFromStorage('sessionToken')).toBe('sess_1_1')
 })
