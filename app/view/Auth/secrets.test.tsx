@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
+import { standIn } from '@/../test/standIn'
 import {
   fetchItemFromStorage,
   fetchKeychainValues,
@@ -80,4 +81,14 @@ test('the session of a reset for somebody else ends with its pages', async () =>
   expect(await fetchItemFromStorage('sessionToken')).toMatch(/^sess_2_/)
   await unmount()
   expect(await fetchItemFromStorage('sessionToken')).toBe('sess_1_1')
+})
+
+test('nobody begins a reset while a sign-in runs, which would give it their session', async () => {
+  standIn.delay('POST /api/v2/auth/login', 60_000)
+  await renderScreen(SignIn)
+  await fireEvent.changeText(screen.getByLabelText('Email Address'), 'ada@example.com')
+  await fireEvent.changeText(screen.getByLabelText('Password'), 'Passw0rd!')
+  await press('Sign In')
+  const wayOut = { name: 'I forgot my password', disabled: true }
+  expect(await screen.findByRole('button', wayOut)).toBeOnTheScreen()
 })

@@ -78,7 +78,9 @@ export function FormFields({ isLoading, navigation, onSubmit }: Props) {
         <Button text="Sign In" isLoading={isLoading} onPress={submit} />
       </SpringBox>
       <SpringBox delayFactor={1} mt={13} alignItems="center">
-        <TextLink onPress={handleForgotPassword}>I forgot my password</TextLink>
+        <TextLink disabled={isLoading} onPress={handleForgotPassword}>
+          I forgot my password
+        </TextLink>
       </SpringBox>
     </>
   )

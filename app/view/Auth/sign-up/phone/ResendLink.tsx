@@ -15,12 +15,7 @@ export function ResendLink({ secondsLeft, isLoading = false, onPress }: Props) {
       {isLoading ? (
         <ActivityIndicator aria-label="Loading" color={colors['soft-tect']} />
       ) : (
-        <TextLink
-          role="button"
-          aria-disabled={isWaiting}
-          color={isWaiting ? 'soft-tect' : 'primary'}
-          onPress={isWaiting ? undefined : onPress}
-        >
+        <TextLink disabled={isWaiting} onPress={onPress}>
           {isWaiting ? `Resend code in ${secondsLeft}s` : 'Resend code'}
         </TextLink>
       )}
