@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
     gap: spacing.l,
     borderRadius: radii.xl,
     backgroundColor: colors.background,
+    // Without a style of its own, the browser draws its ring at any width.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   content: { flexGrow: 0 },

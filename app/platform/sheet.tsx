@@ -149,5 +149,6 @@ export function Sheet({
 const styles = StyleSheet.create({
   whole: { flex: 1 },
   foot: { justifyContent: 'flex-end' },
-  backdrop: { zIndex: -1, outlineWidth: 0 },
+  // Without a style of its own, the browser draws its ring at any width.
+  backdrop: { zIndex: -1, outlineStyle: 'solid', outlineWidth: 0 },
 })
