@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native'
 
-import { colors, textVariants } from '@/components/theme/tokens'
+import { colors, controls, faces, spacing, textVariants } from '@/components/theme/tokens'
 import { typeface } from '@/components/theme/typeface'
 
 type Props = {
@@ -38,13 +38,17 @@ const looks = {
 
 const styles = StyleSheet.create({
   button: {
-    minHeight: 48,
-    paddingHorizontal: 16,
-    borderRadius: 4,
+    minHeight: controls.height,
+    paddingHorizontal: spacing.m,
+    borderRadius: controls.radius,
     alignItems: 'center',
     justifyContent: 'center',
   },
   pressed: { opacity: 0.7 },
   disabled: { opacity: 0.5 },
-  label: typeface(textVariants['button-15-bold']),
+  label: typeface({
+    ...textVariants['button-15-bold'],
+    fontFamily: faces.text[700],
+    fontSize: 16,
+  }),
 })
