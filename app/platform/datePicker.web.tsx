@@ -20,7 +20,7 @@ type Props = ReturnType<typeof asCalendarDays> & { onCancel: () => void }
 const FORMAT = 'YYYY-MM-DD'
 
 function DateDialog({ date, minimumDate, maximumDate, onConfirm, onCancel }: Props) {
-  // The browser gives none for a day that does not exist.
+  // Empty for a day that does not exist: the browser keeps such an entry to itself.
   const [text, setText] = useState(dayjs(date).format(FORMAT))
   const [isConfirming, setIsConfirming] = useState(false)
 

@@ -50,6 +50,7 @@ export function useVerifyPhoneNumber({ off }: { off: () => void }) {
               },
             }),
           ),
+        // A frame later, so that the sheet leaves over the page it leads to.
         onSettled: () => requestAnimationFrame(off),
       },
     )
