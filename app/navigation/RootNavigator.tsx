@@ -8,6 +8,7 @@ import {
 import { useEffect, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
 
+import { rememberLink } from '@/api/auth/session'
 import { firebaseEvents } from '@/platform/firebaseEvents'
 import { links } from '@/platform/links'
 import { remoteConfig } from '@/platform/remoteConfig'
@@ -44,7 +45,12 @@ const Stack = createStack<RootParams>()
 const linkingFor = (isSignedIn: () => boolean): LinkingOptions<RootParams> => ({
   prefixes: deepLinkingPrefixes,
   config: { screens: pathConfigMap },
-  subscribe: links.onUrl,
+  subscribe: (open) =>
+    links.onUrl((url) => {
+      // The sign-in follows it again: often it brings back somebody whose session ends just then.
+      rememberLink(url)
+      open(url)
+    }),
   // A browser would write every route's parameters into its address and history.
   getPathFromState: () => '/',
   // A link to the other side of the sign-in opens nothing, but would close what the user is at.

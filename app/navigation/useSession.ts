@@ -3,6 +3,7 @@ import dayjs from 'dayjs'
 import { useEffect, useRef } from 'react'
 import { AppState } from 'react-native'
 
+import { rememberLink } from '@/api/auth/session'
 import { queryClient } from '@/api/cache/query-client'
 import { AppConstants } from '@/services/config'
 import { forgetOtherChatUser } from '@/services/customer-chat'
@@ -47,11 +48,14 @@ export function useSession(navigation: NavigationContainerRefWithCurrent<RootPar
 /** Signs the user out on return from a long stay in the background. */
 export function useBackgroundSignOut() {
   const dispatch = useAppDispatch()
+  const isSignedIn = Boolean(useAppSelector(selectUserToken))
 
   useEffect(() => {
     const listener = AppState.addEventListener('change', (state) => {
       if (state === 'inactive' || state === 'background') {
         setInactiveTimestamp()
+        // They have seen where the last link leads: it must not open again hours later.
+        if (isSignedIn) rememberLink(null)
         return
       }
       const leftAt = getInactiveTimestamp()
@@ -60,5 +64,5 @@ export function useBackgroundSignOut() {
       if (minutesAway >= AppConstants.BACKGROUND_GRACE_PERIOD) dispatch(logoutUser())
     })
     return () => listener.remove()
-  }, [dispatch])
+  }, [dispatch, isSignedIn])
 }

@@ -69,10 +69,17 @@ export const startSession =
     appsFlyerAnalytics.setUserId(uuid)
   }
 
-/** Follows the link that has opened the app. */
+/** The link that reached the running app last, until somebody has seen where it leads. */
+let latestUrl: string | null = null
+
+export function rememberLink(url: string | null) {
+  latestUrl = url
+}
+
+/** Follows the link that has brought the user to the app, running or not. */
 export async function handleDeepLink(openPath: (path: string) => void) {
   try {
-    const url = await links.initialUrl()
+    const url = latestUrl ?? (await links.initialUrl())
     const prefix = deepLinkingPrefixes.find((each) => url?.startsWith(each))
     const path = prefix && url?.slice(prefix.length)
     if (path) openPath(path.startsWith('/') ? path : `/${path}`)
