@@ -1,12 +1,10 @@
-import { StyleSheet } from 'react-native'
-
 import { useToggle } from '@/api/app-hooks/useToggle'
-import { FieldInput, type FieldInputProps } from '@/components/field/FieldInput'
 import type { AmountPair } from '@/components/money-format/typed-amount'
-import { Box, Divider, Text } from '@/components/primitives'
+import { Box, Divider } from '@/components/primitives'
 import { NewExchangeRateModal } from '@/components/transfer-summary/NewExchangeRateModal'
 import { RatePill } from '@/components/transfer-summary/RatePill'
 
+import { CurrencyInput } from './CurrencyInput'
 import { useLinkedAmounts } from './useLinkedAmounts'
 
 type Props = {
@@ -61,27 +59,3 @@ export function DualCurrencyInput({
     </>
   )
 }
-
-export function CurrencyInput({
-  currencySymbol = '$',
-  style,
-  ...props
-}: FieldInputProps & { currencySymbol?: string }) {
-  return (
-    <Box flexDirection="row" alignItems="center" width="100%" height={88}>
-      <Text variant="header-h2-20-medium" color="soft-tect" flex={1}>
-        {currencySymbol}
-      </Text>
-      <FieldInput
-        inputMode="decimal"
-        placeholder="0.00"
-        {...props}
-        style={[styles.amount, style]}
-      />
-    </Box>
-  )
-}
-
-const styles = StyleSheet.create({
-  amount: { height: '100%', textAlign: 'right', fontFamily: 'TomatoGrotesk-Medium', fontSize: 20 },
-})

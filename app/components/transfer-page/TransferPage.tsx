@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 
 import { useToggle } from '@/api/app-hooks/useToggle'
 import { useRates } from '@/api/queries/wallet'
-import { CurrencyInput } from '@/components/amount-input/DualCurrencyInput'
+import { CurrencyInput } from '@/components/amount-input/CurrencyInput'
 import { useLinkedAmounts } from '@/components/amount-input/useLinkedAmounts'
 import { Button } from '@/components/buttons/Button'
 import { ExchangeRateModal } from '@/components/exchange-rate-modal/ExchangeRateModal'
