@@ -16,7 +16,7 @@ export function RenderItem({ item, width, playItem }: Props) {
 
   return (
     <Box width={width} px={20}>
-      <Box height={120}>
+      <Box minHeight={120}>
         <Text role="heading" variant="header-h1-24-bold">
           {item.title}
         </Text>
