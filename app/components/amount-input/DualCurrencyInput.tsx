@@ -1,8 +1,6 @@
-import { useToggle } from '@/api/app-hooks/useToggle'
 import type { AmountPair } from '@/components/money-format/typed-amount'
 import { Box, Divider } from '@/components/primitives'
-import { NewExchangeRateModal } from '@/components/transfer-summary/NewExchangeRateModal'
-import { RatePill } from '@/components/transfer-summary/RatePill'
+import { ExplainedRate } from '@/components/transfer-summary/ExplainedRate'
 
 import { CurrencyInput } from './CurrencyInput'
 import { useLinkedAmounts } from './useLinkedAmounts'
@@ -26,7 +24,6 @@ export function DualCurrencyInput({
   requestType,
   handleChange,
 }: Props) {
-  const [isOpen, { on, off }] = useToggle()
   const rate = requestType === 'funding' ? buyRate : sellRate
   const { texts, edit } = useLinkedAmounts({ rate, onChange: handleChange })
 
@@ -41,20 +38,18 @@ export function DualCurrencyInput({
       />
       <Divider />
       <Box my={-22} zIndex={1}>
-        <RatePill text={`$ = ${currencySymbol} ${rate ?? '–'}`} onShowRates={on} />
+        <ExplainedRate
+          text={`$ = ${currencySymbol} ${rate ?? '–'}`}
+          buyRate={buyRate}
+          sellRate={sellRate}
+          currency={currency}
+          currencySymbol={currencySymbol}
+        />
       </Box>
       <CurrencyInput
         aria-label="Amount in USD"
         value={texts.dollar}
         onChangeText={(text) => edit('dollar', text)}
-      />
-      <NewExchangeRateModal
-        isVisible={isOpen}
-        toggleVisibility={off}
-        buyRate={buyRate}
-        sellRate={sellRate}
-        currency={currency}
-        currencySymbol={currencySymbol}
       />
     </>
   )

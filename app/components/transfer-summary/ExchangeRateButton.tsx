@@ -1,8 +1,6 @@
-import { useToggle } from '@/api/app-hooks/useToggle'
 import { Box, Divider } from '@/components/primitives'
 
-import { NewExchangeRateModal } from './NewExchangeRateModal'
-import { RatePill } from './RatePill'
+import { ExplainedRate } from './ExplainedRate'
 
 type Props = {
   /** Empty until it is loaded. */
@@ -20,28 +18,20 @@ export function ExchangeRateButton({
   currency,
   currencySymbol = '',
 }: Props) {
-  const [isOpen, { on, off }] = useToggle()
   const { buyRate, sellRate } = rate
   if (buyRate === sellRate) return null
 
   return (
-    <>
-      <Box flexDirection="row" alignItems="center">
-        <Divider flex={1} alignSelf="center" />
-        <RatePill
-          text={`$ = ${currencySymbol}${transactionType === 'funding' ? buyRate : sellRate}`}
-          onShowRates={on}
-        />
-        <Divider flex={1} alignSelf="center" />
-      </Box>
-      <NewExchangeRateModal
-        isVisible={isOpen}
-        toggleVisibility={off}
+    <Box flexDirection="row" alignItems="center">
+      <Divider flex={1} alignSelf="center" />
+      <ExplainedRate
+        text={`$ = ${currencySymbol}${transactionType === 'funding' ? buyRate : sellRate}`}
         buyRate={buyRate}
         sellRate={sellRate}
         currency={currency}
         currencySymbol={currencySymbol}
       />
-    </>
+      <Divider flex={1} alignSelf="center" />
+    </Box>
   )
 }
