@@ -10,14 +10,18 @@ const TARGETS: Partial<Record<string, string>> = {
   'tel:': '_self',
 }
 
-// Read at once: the navigation soon writes an address of its own.
-const page = globalThis.location
-const path = page ? page.pathname.slice(1) + page.search : ''
-
 export const links: typeof native = logCalls('links', {
   onUrl: (listener) => pageEvents.on('app-link', listener),
-  // The page counts as the app, wherever it is served from.
-  initialUrl: async () => (path ? `kovafund://${path}` : null),
+  initialUrl: async () => {
+    // Unit tests have no page.
+    if (typeof document === 'undefined') return null
+    // The location is no help: by now the navigation has written an address of its own there.
+    const [opening] = performance.getEntriesByType('navigation')
+    const { pathname, search } = new URL(opening?.name ?? location.href)
+    // The page counts as the app, wherever it is served from.
+    const path = pathname.slice(1) + search
+    return path ? `kovafund://${path}` : null
+  },
   open: async (url) => {
     const target = TARGETS[new URL(url).protocol]
     // Some, as "javascript:", would run in the page.
