@@ -8,7 +8,7 @@ import { colors } from '@/components/theme/tokens'
 import { Entrance } from '@/platform/entrance'
 import { Gradient } from '@/platform/gradient'
 
-import { styles } from './styles'
+import { toastFrame } from './toastFrame'
 import { useSwipeAway } from './useSwipeAway'
 
 const TINT = 'rgba(113, 135, 156, 0.2)'
@@ -30,16 +30,16 @@ export function ErrorNotification({ message, onPress }: Props) {
         pointerEvents="none"
         style={StyleSheet.absoluteFill}
       />
-      <Entrance pointerEvents="box-none" style={looks.band}>
+      <Entrance pointerEvents="box-none" style={styles.band}>
         <GestureDetector gesture={gesture}>
-          <Animated.View role="alert" style={[styles.container, looks.bar, style]}>
-            <View style={looks.message}>
+          <Animated.View role="alert" style={[styles.bar, style]}>
+            <View style={styles.message}>
               <Icon name="warning-white" />
               <Text variant="button-15-bold" color="white" flex={1}>
                 {message}
               </Text>
             </View>
-            <Touchable aria-label="Close" hitSlop={8} style={looks.close} onPress={onPress}>
+            <Touchable aria-label="Close" hitSlop={8} style={styles.close} onPress={onPress}>
               <Icon name="x" size={12} color={colors.white} />
             </Touchable>
           </Animated.View>
@@ -49,9 +49,10 @@ export function ErrorNotification({ message, onPress }: Props) {
   )
 }
 
-const looks = StyleSheet.create({
+const styles = StyleSheet.create({
   band: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 200 },
   bar: {
+    ...toastFrame,
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',

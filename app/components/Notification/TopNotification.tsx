@@ -8,7 +8,7 @@ import { Box, Text } from '@/components/primitives'
 import { colors, motion } from '@/components/theme/tokens'
 import { RemoteImage } from '@/platform/remoteImage'
 
-import { styles } from './styles'
+import { toastFrame } from './toastFrame'
 import { useSwipeAway } from './useSwipeAway'
 
 type Props = { title: string; message: string; onSwipeAway: () => void }
@@ -26,10 +26,10 @@ export function TopNotification({ title, message, onSwipeAway }: Props) {
       style={StyleSheet.absoluteFill}
     >
       <GestureDetector gesture={gesture}>
-        <Animated.View role="alert" style={[styles.container, looks.card, { marginTop }, style]}>
+        <Animated.View role="alert" style={[styles.card, { marginTop }, style]}>
           <RemoteImage
             source={require('@/assets/images/toast-background.jpg')}
-            style={[StyleSheet.absoluteFill, looks.picture]}
+            style={[StyleSheet.absoluteFill, styles.picture]}
           />
           <Box px={20} py={11}>
             <Box flexDirection="row" alignItems="center" gap={8}>
@@ -48,7 +48,7 @@ export function TopNotification({ title, message, onSwipeAway }: Props) {
   )
 }
 
-const looks = StyleSheet.create({
-  card: { borderWidth: 1, borderColor: colors.offWhite0003 },
+const styles = StyleSheet.create({
+  card: { ...toastFrame, borderWidth: 1, borderColor: colors.offWhite0003 },
   picture: { borderRadius: 4 },
 })
