@@ -87,7 +87,6 @@ export function DynamicModal({
     <Sheet
       visible={isModalOpen}
       aria-label={headerText}
-      backdropColor="#71879C64"
       inDuration={animationInDuration}
       outDuration={animationOutDuration}
       onBack={close}

@@ -42,11 +42,11 @@ export function Header({
   style,
 }: HeaderProps) {
   return (
-    <Grid px="m" py={20} alignVertical="center" justifyContent="flex-start" style={style}>
+    <Grid px="m" py={20} alignVertical="center" style={style}>
       <Row width="content" {...leftProps}>
         <SideItem item={leftItem} onPress={onLeftPress} iconProps={leftIconProps} />
       </Row>
-      <Row flex={1} alignItems="center" justifyContent="center">
+      <Row alignItems="center" justifyContent="center">
         {typeof headerText === 'object' ? (
           headerText
         ) : headerText ? (

@@ -19,7 +19,7 @@ export function Row({ leftText, rightText, rightContent, style }: Props) {
 
   return (
     <View style={[styles.row, { borderBottomColor: theme.lightGrey }, style]}>
-      <Text type="reg-17-main" variant="light" style={styles.label}>
+      <Text type="reg-17-main" variant="light">
         {leftText}
       </Text>
       {rightText ? (
@@ -41,6 +41,5 @@ const styles = StyleSheet.create({
     paddingBottom: 15,
     borderBottomWidth: 1,
   },
-  label: { color: '#71879c' },
-  value: { flexShrink: 1, color: '#333333', textAlign: 'right' },
+  value: { flexShrink: 1, textAlign: 'right' },
 })
