@@ -41,6 +41,7 @@ export function Text({
       : theme.textVariants[variant ?? 'body-15-regular']
   const style = typeface([
     base,
+    // Set below, unless the caller does.
     { lineHeight: undefined },
     !outerFont && { color: theme.colors['neutral-dark-mode'] },
     Platform.OS === 'android' && { includeFontPadding: containsEmoji },

@@ -20,7 +20,7 @@ type Props = Omit<FramedFieldProps, 'before' | 'after'> & {
   refs?: Ref<TextInput>
   /** For the phone number: the country that is chosen at first, as "GH". */
   initialCountry?: string
-  /** For the phone number: called with the country at first, if there is one, and with each choice. */
+  /** For the phone number: called with the country at first, which may be none, and with each choice. */
   getCountry?: (country?: CountryCallingInfo) => void
 }
 
