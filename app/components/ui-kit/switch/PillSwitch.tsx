@@ -23,6 +23,7 @@ export function PillSwitch({ trackColor, style, ...props }: PillSwitchProps) {
     >
       <Switch
         {...props}
+        // Spread, because the types lack this prop of browsers.
         {...{ activeThumbColor: props.thumbColor }}
         trackColor={noColor}
         style={{ width: 47, height: 27 }}
