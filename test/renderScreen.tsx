@@ -70,3 +70,14 @@ export async function renderScreen(
   )
   return { ...result, store, opened }
 }
+
+/** Runs hooks as a screen would: `current` is what they gave last. */
+export async function runHooks<Result>(useHooks: () => Result, userId?: number) {
+  const hooks = {} as { current: Result }
+  const Screen = () => {
+    hooks.current = useHooks()
+    return null
+  }
+  const { store } = await renderScreen(<Screen />, { userId })
+  return { hooks, store }
+}

@@ -1,7 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native'
-import { useEffect } from 'react'
 
-import { renderScreen } from '@/../test/renderScreen'
+import { runHooks } from '@/../test/renderScreen'
 import { standIn } from '@/../test/standIn'
 import { useTransaction, useTransactions } from '@/api/queries/activity'
 import { useWalletQuery } from '@/api/queries/wallet'
@@ -47,20 +46,6 @@ import {
   useWithdrawalMethods,
   useWithdrawWithMomo,
 } from '.'
-
-/** Runs hooks as a screen would: `current` is what they gave last. */
-async function run<Result>(useHooks: () => Result, userId = 1) {
-  const hooks = {} as { current: Result }
-  const Screen = () => {
-    const latest = useHooks()
-    useEffect(() => {
-      hooks.current = latest
-    })
-    return null
-  }
-  await renderScreen(<Screen />, { userId })
-  return hooks
-}
 
 const has = (...rows: object[]) =>
   expect.arrayContaining(rows.map((row) => expect.objectContaining(row)))
@@ -116,7 +101,7 @@ test.each<[string, () => { requestStatus: string }, object]>([
   ],
   ['card fees', useGetVirtualCardFees, { virtualCardFees: { kovaFees: { fundingFeeValue: 1 } } }],
 ])('%s', async (_, useHook, expected) => {
-  const hooks = await run(useHook)
+  const { hooks } = await runHooks(useHook)
   await waitFor(() => expect(hooks.current.requestStatus).toBe('success'))
   expect(hooks.current).toMatchObject(expected)
 })
@@ -145,7 +130,7 @@ const toPhone = { external_wallet: { network: 'gh_one', phone_number: '+23324123
 type Row = [string, () => Change, unknown, () => unknown, unknown, unknown]
 
 async function makeWhileShown([, useChange, values, useSeen, old]: Row) {
-  const hooks = await run(() => ({ change: useChange(), seen: useSeen() }))
+  const { hooks } = await runHooks(() => ({ change: useChange(), seen: useSeen() }))
   await waitFor(() => expect(hooks.current.seen).toEqual(old))
   standIn.delay('GET /api/v1/external-wallets', 50)
   standIn.delay('GET /api/v2/users/1/get-wallet', 50)
@@ -292,7 +277,7 @@ test.each<[string, () => Change, object, () => Change, (answer: Answer) => unkno
   ],
 ])('money %s is in the balance once it is confirmed', async (...row) => {
   const [, useStart, request, useConfirm, toConfirmation, balance] = row
-  const hooks = await run(() => ({
+  const { hooks } = await runHooks(() => ({
     start: useStart(),
     confirm: useConfirm(),
     balance: useBalance(),
@@ -306,7 +291,7 @@ test.each<[string, () => Change, object, () => Change, (answer: Answer) => unkno
 })
 
 test('a payment whose answer is lost has failed, is not made again, and shows in the balance', async () => {
-  const hooks = await run(() => ({
+  const { hooks } = await runHooks(() => ({
     withdraw: useWithDrawWithBankAccount(),
     balance: useBalance(),
     toast: useToast(),
@@ -319,7 +304,7 @@ test('a payment whose answer is lost has failed, is not made again, and shows in
 })
 
 test('a bank account is saved once the bank knows it', async () => {
-  const hooks = await run(() => ({
+  const { hooks } = await runHooks(() => ({
     verify: useVerifyBankAccount(),
     add: useAddBankAccount(),
     accounts: useBankAccounts().savedBankAccounts,
@@ -342,7 +327,7 @@ test('a bank account is saved once the bank knows it', async () => {
 
 test('a requested card is waited for before the caller hears of it', async () => {
   const kwame = 3
-  const hooks = await run(
+  const { hooks } = await runHooks(
     () => ({
       request: useRequestVirtualCard(),
       card: useVirtualCard(),
@@ -361,7 +346,7 @@ test('a requested card is waited for before the caller hears of it', async () =>
 })
 
 test('a request for an account in dollars arrives as it was answered', async () => {
-  const hooks = await run(() => ({
+  const { hooks } = await runHooks(() => ({
     request: useRequestMultiCurrencyVirtualAccount(),
     latest: useVirtualAccountRequest(),
   }))
@@ -401,7 +386,7 @@ test('a request for an account in dollars arrives as it was answered', async () 
 })
 
 test('earnings are those of the period', async () => {
-  const hooks = await run(useGetEarningsSummary)
+  const { hooks } = await runHooks(useGetEarningsSummary)
   const period = { startDate: String(new Date(0)), endDate: String(new Date()) }
   const earnings = await act(() => hooks.current.mutateAsync(period))
   expect(extractEarningsSummary(earnings)).toMatchObject({ totalPlans: 11, periodEarnings: 255.4 })
