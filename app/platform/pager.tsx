@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
 import { TabBar, type TabBarProps, TabView } from 'react-native-tab-view'
 
 export type PagerRoute = { key: string; title: string }
@@ -16,26 +16,15 @@ type Props<Route extends PagerRoute> = {
   onIndexChange: (index: number) => void
   renderScene: (props: { route: Route; jumpTo: (key: string) => void }) => ReactNode
   renderTabBar: (props: PagerBarProps<Route>) => ReactElement
-  /** Spares the pages a first layout without a width. */
-  initialWidth?: number
   swipeEnabled?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** Pages side by side under a tab bar, changed by a swipe or by the tabs. */
-export function Pager<Route extends PagerRoute>({
-  routes,
-  index,
-  initialWidth = 0,
-  ...props
-}: Props<Route>) {
-  return (
-    <TabView
-      navigationState={{ routes, index }}
-      initialLayout={{ width: initialWidth }}
-      {...props}
-    />
-  )
+export function Pager<Route extends PagerRoute>({ routes, index, ...props }: Props<Route>) {
+  const { width } = useWindowDimensions()
+  // Spares the pages a first layout without a width.
+  return <TabView navigationState={{ routes, index }} initialLayout={{ width }} {...props} />
 }
 
 /** `onTabPress` may call `preventDefault` to stay on the page. */

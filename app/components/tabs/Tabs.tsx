@@ -2,7 +2,6 @@ import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState
 import { View } from 'react-native'
 
 import { Touchable } from '@/components/primitives'
-import { screenWidth } from '@/components/theme'
 import { P } from '@/components/typography'
 import { Pager, type PagerRoute } from '@/platform/pager'
 import { hapticFeedback } from '@/services/vocabulary/hapticFeedback'
@@ -48,7 +47,6 @@ export function Tabs({
       routes={routes}
       index={index}
       onIndexChange={setIndex}
-      initialWidth={screenWidth}
       renderScene={({ route }) => {
         const page = tabComponents.find(({ key }) => key === route.key)
         return useSceneMap ? page?.func && <page.func /> : page?.component

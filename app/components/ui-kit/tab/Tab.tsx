@@ -1,7 +1,7 @@
 import { cloneElement, type ReactElement, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { getComputedWidth, screenWidth } from '@/components/theme'
+import { getComputedWidth } from '@/components/theme'
 import { typeface } from '@/components/theme/typeface'
 import { Pager, type PagerRoute, PagerTabBar } from '@/platform/pager'
 
@@ -33,7 +33,6 @@ export function Tab({
       routes={routes}
       index={index}
       onIndexChange={setIndex}
-      initialWidth={screenWidth}
       swipeEnabled={swipeEnabled}
       renderScene={({ route, jumpTo }) => {
         const page = components.find(({ key }) => key === route.key)
