@@ -60,7 +60,8 @@ export function useBackgroundSignOut() {
       }
       const leftAt = getInactiveTimestamp()
       if (state !== 'active' || !leftAt) return
-      const minutesAway = dayjs().diff(leftAt, 'minute')
+      // A clock set back meanwhile must not keep the session open.
+      const minutesAway = Math.abs(dayjs().diff(leftAt, 'minute'))
       if (minutesAway >= AppConstants.BACKGROUND_GRACE_PERIOD) dispatch(logoutUser())
     })
     return () => listener.remove()
