@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ComponentProps, ReactElement, ReactNode } from 'react'
+
+import { Header } from '@/components/header-bar/Header'
+import { Box, Text } from '@/components/primitives'
+import { Screen } from '@/components/screen/Screen'
+
+type Props = Pick<
+  ComponentProps<typeof Screen>,
+  'preset' | 'refreshControl' | 'innerRef' | 'onScroll' | 'showScrollLabel' | 'style'
+> & {
+  /** Stands in the bar, beside the way back. */
+  title?: string
+  /** Stands at the other end of the bar. */
+  rightItem?: ReactElement
+  /** Begins the content: the question that a page asks, and why. */
+  heading?: string
+  text?: ReactNode
+  /** In place of going back; `null` leaves no way back. */
+  onBack?: (() => void) | null
+  /** The main button. It stays at the foot, above the keyboard. */
+  footer?: ReactNode
+  children?: ReactNode
+}
+
+const LONG_TITLE = 2
+
+/** The frame of signed-in screens. Those that hold a list of their own are `fixed`. */
+export function Page({
+  title,
+  rightItem,
+  heading,
+  text,
+  onBack,
+  footer,
+  preset = 'scroll',
+  style,
+  children,
+  ...screenProps
+}: Props) {
+  const navigation = useNavigation()
+  const isLong = title && title.trim().split(' ').length > LONG_TITLE
+
+  return (
+    <Screen
+      preset={preset}
+      header={
+        <Header
+          leftItem={onBack === null ? undefined : 'back-icon'}
+          onLeftPress={onBack ?? navigation.goBack}
+          headerText={title}
+          titleProps={{
+            variant: isLong ? 'header-h2-20-bold' : 'header-h1-24-bold',
+            numberOfLines: 1,
+          }}
+          rightItem={rightItem}
+        />
+      }
+      footer={
+        footer && (
+          <Box px="m" pt="s" pb="m" gap={12}>
+            {footer}
+          </Box>
+        )
+      }
+      style={[preset === 'scroll' && { flexGrow: 1, padding: 16, paddingTop: 0 }, style]}
+      {...screenProps}
+    >
+      {heading && (
+        <Text role="heading" aria-level={title ? 2 : 1} variant="header-h1-24-bold">
+          {heading}
+        </Text>
+      )}
+      {text && (
+        <Text color="soft-tect" mt={heading ? 's' : undefined}>
+          {text}
+        </Text>
+      )}
+      {children}
+    </Screen>
+  )
+}
