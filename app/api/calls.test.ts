@@ -18,7 +18,6 @@ import {
   fetchPlanPortfolio,
   fetchPlans,
   fundPlan,
-  withdrawFromPlan,
 } from './older/plans'
 import {
   fetchPendingWithdrawals,
@@ -69,22 +68,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     { id: 101, name: 'Rockets' },
   ],
   ['fundPlan', () => fundPlan({ amount: 10, userPlanId: 101 }), { id: 101, currentBalance: 1130 }],
-  [
-    'withdrawFromPlan',
-    () => withdrawFromPlan({ planId: 101, amount: 10 }),
-    { requestStatus: 'success' },
-  ],
-  [
-    'withdrawFromPlan, too much',
-    () => withdrawFromPlan({ planId: 101, amount: 9999 }),
-    { requestStatus: 'failed', message: 'Insufficient balance' },
-  ],
-  [
-    'deletePlan',
-    () => deletePlan(110),
-    { requestStatus: 'success', message: 'Successfully deleted your plan' },
-  ],
-  ['deletePlan, with money in it', () => deletePlan(101), { requestStatus: 'failed' }],
+  ['deletePlan', () => deletePlan(110), { status: 200 }],
   ['fetchUserNotification', () => fetchUserNotification(10), { data: items(2) }],
   ['fetchTransactions', () => fetchTransactions(20), { data: items(5), meta: { offset: 20 } }],
   ['fetchTransaction', () => fetchTransaction(2023), { id: 2023, amount: '20.00' }],
@@ -172,7 +156,6 @@ afterEach(() => jest.restoreAllMocks())
 test('without a body money has moved all the same, but a balance is unknown', async () => {
   answerWith(204, '')
   expect(await fundPlan({ amount: 10, userPlanId: 101 })).toBeNull()
-  expect(await withdrawFromPlan({ planId: 101, amount: 10 })).toEqual({ requestStatus: 'success' })
   await expect(fetchWallet(1)).rejects.toThrow('cannot be read')
 })
 

@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query'
 
 import { apiClient } from '@/services/http'
 
+import { QUERY_KEYS } from './cache/keys'
 import { withStatus } from './cache/withStatus'
-import { QUERY_KEYS } from './queries/keys'
 import { recordOf } from './reply'
 import type { ChallengeJoinRequest, JoinedChallenge } from './types/challenges'
 import type { DataEnvelope } from './types/pages'

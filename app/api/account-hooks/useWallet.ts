@@ -1,8 +1,8 @@
 import { useMutation, useQuery } from '@tanstack/react-query'
 
+import { QUERY_KEYS } from '@/api/cache/keys'
 import { withStatus } from '@/api/cache/withStatus'
 import { useInvalidateCache } from '@/api/queries/invalidate'
-import { QUERY_KEYS } from '@/api/queries/keys'
 import { useWalletQuery } from '@/api/queries/wallet'
 import { recordOf } from '@/api/reply'
 import type { DataEnvelope } from '@/api/types/pages'

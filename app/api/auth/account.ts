@@ -1,9 +1,9 @@
 import { useMutation } from '@tanstack/react-query'
 
+import { QUERY_KEYS } from '@/api/cache/keys'
 import { reload } from '@/api/cache/reload'
 import { useServerMutation } from '@/api/cache/useServerMutation'
 import { path } from '@/api/path'
-import { QUERY_KEYS } from '@/api/queries/keys'
 import { useDisplayMessage } from '@/api/queries/messages'
 import { bodyOf } from '@/api/reply'
 import type { PhoneRegistration, SignUpRequest, SignUpResponse } from '@/api/types/wire'

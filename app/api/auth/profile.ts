@@ -1,7 +1,7 @@
+import { QUERY_KEYS } from '@/api/cache/keys'
 import { reload } from '@/api/cache/reload'
 import { useServerMutation } from '@/api/cache/useServerMutation'
 import { path } from '@/api/path'
-import { QUERY_KEYS } from '@/api/queries/keys'
 import { bodyOf } from '@/api/reply'
 import type { UserProfile } from '@/api/types/people'
 import type { IdentityCheck } from '@/api/types/wire'

@@ -1,12 +1,10 @@
 import type { MetaPage } from '@/api/types/pages'
 
-import { usePages } from './pages'
+import { type FetchPage, usePages } from './pages'
 
 /** A growing list of the older API. */
-export const useScroller = <Item>(
-  fetchPage: (offset: number) => Promise<MetaPage<Item>>,
-  queryKey: string,
-) => usePages({ queryKey: [queryKey], fetchPage, itemsOf, nextOffset })
+export const useScroller = <Item>(fetchPage: FetchPage<MetaPage<Item>>, queryKey: string) =>
+  usePages({ queryKey: [queryKey], fetchPage, itemsOf, nextOffset })
 
 const itemsOf = <Item>({ data }: MetaPage<Item>) => data
 

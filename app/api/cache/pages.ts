@@ -1,11 +1,13 @@
-import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query'
+import { type QueryFunctionContext, type QueryKey, useInfiniteQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 
 import { withStatus } from './withStatus'
 
+export type FetchPage<Page> = (offset: number, query: QueryFunctionContext) => Promise<Page>
+
 type Pages<Page, Item> = {
   queryKey: QueryKey
-  fetchPage: (offset: number) => Promise<Page>
+  fetchPage: FetchPage<Page>
   itemsOf: (page: Page) => Item[]
   /** Nothing after the last page. */
   nextOffset: (page: Page, pages: Page[]) => number | undefined
@@ -30,7 +32,7 @@ export function usePages<Page, Item>({
   const query = useInfiniteQuery({
     ...RELOAD,
     queryKey,
-    queryFn: ({ pageParam }) => fetchPage(pageParam),
+    queryFn: (query) => fetchPage(query.pageParam, query),
     initialPageParam: 0,
     getNextPageParam: nextOffset,
     enabled,

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import dayjs from 'dayjs'
 import { useCallback } from 'react'
 
+import { QUERY_KEYS } from '@/api/cache/keys'
 import { statusOf } from '@/api/cache/statusOf'
 import { useServerMutation } from '@/api/cache/useServerMutation'
 import { withStatus } from '@/api/cache/withStatus'
@@ -16,17 +17,13 @@ import { removeAtSign } from '@/services/helpers'
 import { useAppDispatch } from '@/store/hooks'
 import { editUserAction } from '@/store/user/actions'
 
-import { QUERY_KEYS } from './keys'
-
 // The signed-in user
 
 export const USE_USER_CONFIG = { queryKey: [QUERY_KEYS.user], queryFn: loadUser }
 
 async function loadUser(): Promise<UserProfile> {
   const profile = await getUserProfile()
-  const user = { ...profile, country: profile.country?.toUpperCase() }
-  quietly(() => setUserProps(user))
-  return user
+  return { ...profile, country: profile.country?.toUpperCase() }
 }
 
 function setUserProps(user: UserProfile) {
@@ -56,12 +53,13 @@ function setUserProps(user: UserProfile) {
   })
 }
 
-/** Tells the customer chat and the store who the user is. */
+/** Tells analytics, the customer chat and the store who the user is. */
 export function usePopulateUser() {
   const dispatch = useAppDispatch()
 
   return useCallback(
     (user: UserProfile) => {
+      quietly(() => setUserProps(user))
       quietly(() => setUserProperty(user))
       dispatch(editUserAction(user))
     },
@@ -69,7 +67,7 @@ export function usePopulateUser() {
   )
 }
 
-/** The query of the user, each load of which also reaches the customer chat and the store. */
+/** The query of the user, each load of which also reaches analytics, the customer chat and the store. */
 export function useUserConfig() {
   const populateUser = usePopulateUser()
 

@@ -175,7 +175,7 @@ export type AccountRequest = {
 // The virtual card
 
 export type AutoFundConfig = {
-  hour: number
+  hour?: number
   /** 1 is Sunday. */
   week_day?: number
   month_day?: number
@@ -183,7 +183,7 @@ export type AutoFundConfig = {
 
 export type AutoFundRequest = {
   value: boolean
-  details: { frequency: string; amount: number; config: AutoFundConfig }
+  details: { frequency?: string; amount?: number; config: AutoFundConfig }
 }
 
 export type VirtualCard = {
@@ -198,22 +198,22 @@ export type VirtualCard = {
   is_locked: boolean
   is_unlockable: boolean
   auto_fund_enabled: boolean
-  address: {
+  address?: Partial<{
     billing_address: string
     billing_city: string
     billing_country: string
     billing_zip_code: string
     country_code: string
-  }
-  security: {
+  }>
+  security?: Partial<{
     card_name: string
     card_number: string
     expiry_month: string
     expiry_year: string
     cvv: string
     last_4: string
-  }
-  auto_fund_settings?: {
+  }>
+  auto_fund_settings?: Partial<{
     amount: number
     auto_fund_enabled: boolean
     frequency: string
@@ -222,7 +222,7 @@ export type VirtualCard = {
     owner_id: string
     created_at: string
     updated_at: string
-  }
+  }>
 }
 
 export type CardRequest = {

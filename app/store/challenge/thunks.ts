@@ -6,6 +6,7 @@ import type { ChallengeBreakdownPeriod } from '@/api/types/plans'
 import { apiClient } from '@/services/http'
 import { updatePlanAmountSuccessAction } from '@/store/plan/actions'
 import { requestsOf } from '@/store/requests'
+import type { AppThunk, ThunkResult } from '@/store/types'
 
 import { fetchLeaderboardActionSuccess } from './actions'
 import { CHALLENGE_TYPES } from './types'
@@ -13,6 +14,9 @@ import { CHALLENGE_TYPES } from './types'
 const request = requestsOf(CHALLENGE_TYPES)
 
 export const fetchChallengeBreakdownDispatcher = (name: string) =>
+  loadBreakdown(name, 'Challenge Error')
+
+const loadBreakdown = (name: string, onError?: string) =>
   request('GET_BREAKDOWN', {
     send: () =>
       apiClient.get<DataEnvelope<ChallengeBreakdownPeriod[]>>('/challenges/break-down/', {
@@ -21,11 +25,21 @@ export const fetchChallengeBreakdownDispatcher = (name: string) =>
     onSuccess: (reply, dispatch) => {
       dispatch({ type: CHALLENGE_TYPES.GET_BREAKDOWN_SUCCESS, data: recordOf(reply) })
     },
-    onError: 'Challenge Error',
+    onError,
   })
 
-export const fundChallengeDispatcher = (payment: ChallengeFundRequest) =>
+export const fundChallengeDispatcher =
+  (payment: ChallengeFundRequest): AppThunk<ThunkResult> =>
+  async (dispatch) => {
+    const result = await dispatch(payMonths(payment))
+    // If only the answer got lost, months that are paid by now must not be offered again.
+    if (result.requestStatus === 'failed') void dispatch(loadBreakdown(payment.name))
+    return result
+  }
+
+const payMonths = (payment: ChallengeFundRequest) =>
   request('FUND_CHALLENGE', {
+    moves: 'plans',
     send: () => apiClient.post('/challenges/fund', payment),
     onSuccess: (_, dispatch) => {
       const { planId, periods } = payment

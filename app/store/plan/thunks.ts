@@ -87,6 +87,7 @@ export const setIProfileTempDataDispatcher =
 
 export const createAssetClassPlanDispatcher = (plan: PlanCreateRequest) =>
   request('CREATE_ASSET_CLASS_PLAN', {
+    moves: 'plans',
     send: () => createPlan(plan),
     onSuccess: ({ plan }, dispatch) => {
       dispatch(setAssetClassPlanAction(plan))
@@ -103,6 +104,7 @@ export const createAssetClassPlanDispatcher = (plan: PlanCreateRequest) =>
 /** Also makes goal plans. */
 export const createBuildWealthPlanDispatcher = (portfolio: PortfolioCreateRequest) =>
   request('CREATE_BUILD_WEALTH_PLAN', {
+    moves: 'plans',
     send: () => createBuildWealthPlan(portfolio),
     onSuccess: ({ plan }, dispatch) => {
       dispatch(setBuildWealthPlanAction(plan))
@@ -154,6 +156,7 @@ export const editPlanDispatcher = (planId: number, payload: Partial<UserPlan>) =
 
 export const reinvestPlanDispatcher = (planId: number, body: { amount: number }) =>
   request('REINVEST_PLAN', {
+    moves: 'plans',
     send: () => apiClient.post(path`/user-plans/${planId}/reinvest`, body),
     onSuccess: (_, dispatch) => {
       dispatch({ type: PLANS_ACTION_TYPES.REINVEST_PLAN_SUCCESS })
@@ -247,6 +250,7 @@ const loadAssets =
 
 export const createGiftPlanDispatcher = (gift: GiftPlanRequest) =>
   request('CREATE_GIFTED_PLAN', {
+    moves: 'plans',
     send: () => apiClient.post('/gifted-plans', gift),
     onSuccess: (_, dispatch) => {
       dispatch({ type: PLANS_ACTION_TYPES.CREATE_GIFTED_PLAN_SUCCESS })
@@ -267,6 +271,7 @@ export const fetchGiftedPlanDispatcher = (giftId: GiftId) =>
 
 export const updateGiftedPlanDispatcher = (giftId: GiftId, decision: 'accept' | 'decline') =>
   request('UPDATE_GIFTED_PLAN', {
+    moves: 'plans',
     send: () =>
       apiClient.post<Partial<DataEnvelope<UserPlan>> | null>(
         path`/gifted-plans/${giftId}/${decision}`,
@@ -279,6 +284,7 @@ export const updateGiftedPlanDispatcher = (giftId: GiftId, decision: 'accept' | 
 
 export const joinChallengeDispatcher = (body: ChallengeJoinRequest) =>
   request('JOIN_CHALLENGE', {
+    moves: 'plans',
     send: () => apiClient.post<DataEnvelope<UserPlan>>('/challenges/register', body),
     onSuccess: (reply, dispatch) => {
       const plan = recordOf(reply)

@@ -96,6 +96,7 @@ export const deleteBankDispatcher = (bankId: number | string) =>
 
 export const initiateTransactionDispatcher = (payment: object) =>
   request('INITIATE_PAYMENT', {
+    moves: 'wallet',
     send: () => apiClient.post<DataEnvelope<PaymentTransaction>>('/transactions/initiate', payment),
     onSuccess: (reply, dispatch) => {
       const response = recordOf(reply)
@@ -107,6 +108,7 @@ export const initiateTransactionDispatcher = (payment: object) =>
 
 export const savePaymentDispatcher = ({ id, reference }: { id: number; reference: string }) =>
   request('SAVE_PAYMENT', {
+    moves: 'wallet',
     send: () => apiClient.post(path`/transactions/${id}/save`, { paymentRef: reference }),
     onSuccess: (_, dispatch) => {
       dispatch({ type: TRANSACTION_ACTION_TYPES.SAVE_PAYMENT_SUCCESS })

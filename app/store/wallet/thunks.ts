@@ -25,6 +25,7 @@ type SendToUserRequest = { recipientId: number; amount: number | string; pin: st
 
 export const sendMoneyToUserDispatcher = ({ recipientId, ...payment }: SendToUserRequest) =>
   request('SEND_MONEY_TO_USER', {
+    moves: 'wallet',
     send: () => apiClient.post(path`/wallets/transfer/${recipientId}/send-to-user`, payment),
     onSuccess: (_, dispatch) => {
       dispatch({ type: WALLET_ACTION_TYPES.SEND_MONEY_TO_USER_SUCCESS })

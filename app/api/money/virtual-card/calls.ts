@@ -1,6 +1,6 @@
 import { statusOf } from '@/api/cache/statusOf'
 import { path } from '@/api/path'
-import { pageOf } from '@/api/reply'
+import { bodyOf, pageOf } from '@/api/reply'
 import type { ItemsPage } from '@/api/types/pages'
 import type {
   AutoFundRequest,
@@ -11,17 +11,19 @@ import type {
 } from '@/api/types/wire'
 import { newApiClient } from '@/services/http'
 
-/** Rejects with status 404 when the user has no card. */
-export async function getVirtualCard(accountUuid: string) {
-  const { data } = await newApiClient.get<VirtualCard | null>(path`/cards/${accountUuid}`)
-  return data || null
-}
+/** Null when the user has no card. */
+export const getVirtualCard = (accountUuid: string) =>
+  orNull(async () => bodyOf(await newApiClient.get<VirtualCard>(path`/cards/${accountUuid}`)))
 
 /** The request that the user waits for, or null. */
-export async function getVirtualCardState() {
+export const getVirtualCardState = () =>
+  orNull(
+    async () => (await newApiClient.get<CardRequest | null>('/card-requests/pending')).data || null,
+  )
+
+async function orNull<Answer>(load: () => Promise<Answer>) {
   try {
-    const { data } = await newApiClient.get<CardRequest | null>('/card-requests/pending')
-    return data || null
+    return await load()
   } catch (error) {
     if (statusOf(error) === 404) return null
     throw error

@@ -1,0 +1,40 @@
+/** First elements of the keys that changes of other records make stale. */
+export const QUERY_KEYS = {
+  user: 'user',
+  wallet: 'wallet',
+  walletStats: 'walletStats',
+  plans: 'plans',
+  infinitePlans: 'infinite-plans',
+  planDetails: 'planDetails',
+  planPortfolio: 'planPortfolio',
+  notifications: 'infiniteNotifications',
+  transactions: 'infiniteTransactions',
+  transactionDetails: 'transactionDetails',
+  pendingWithdrawals: 'pendingwithdrawals',
+  accountNumbers: 'accountNumbers',
+  joinedChallenges: 'joinedChallenges',
+  bankAccounts: 'bankAccounts',
+} as const
+
+/** Change with every payment. */
+const MONEY = [
+  QUERY_KEYS.wallet,
+  QUERY_KEYS.walletStats,
+  QUERY_KEYS.transactions,
+  QUERY_KEYS.transactionDetails,
+  QUERY_KEYS.pendingWithdrawals,
+]
+
+/** What a payment between wallet and world changes, and one into plans or out of them. */
+export const MONEY_RECORDS = {
+  wallet: MONEY,
+  plans: [
+    ...MONEY,
+    QUERY_KEYS.plans,
+    QUERY_KEYS.infinitePlans,
+    QUERY_KEYS.planDetails,
+    QUERY_KEYS.planPortfolio,
+    QUERY_KEYS.notifications,
+    QUERY_KEYS.joinedChallenges,
+  ],
+}
