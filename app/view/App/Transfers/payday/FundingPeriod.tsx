@@ -1,0 +1,108 @@
+import dayjs from 'dayjs'
+import { useState } from 'react'
+
+import type { ChallengeBreakdownPeriod } from '@/api/types/plans'
+import { GenericButton } from '@/components/buttons/GenericButton'
+import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
+import { Box, Text, Touchable } from '@/components/primitives'
+import { useTheme } from '@/components/theme/palette'
+import { colors } from '@/components/theme/tokens'
+import { monthTrees } from '@/services/vocabulary'
+
+type Props = {
+  breakdown: ChallengeBreakdownPeriod[]
+  isModalVisible: boolean
+  onClose: () => void
+  /** Takes the sum of the chosen months, and the months. */
+  onFundingPeriodSelect: (total: string, periods: ChallengeBreakdownPeriod[]) => void
+}
+
+/** The months of the challenge that can be paid: those that have begun and are still open. */
+export function FundingPeriod({
+  breakdown,
+  isModalVisible,
+  onClose,
+  onFundingPeriodSelect,
+}: Props) {
+  const [chosen, setChosen] = useState<number[]>([])
+  const currentMonth = dayjs().month() + 1
+
+  const isOpen = ({ period, netFunded }: ChallengeBreakdownPeriod) =>
+    period <= currentMonth && !(Number(netFunded) > 0)
+  // By number, so that a month paid meanwhile is neither counted nor paid again.
+  const selection = chosen.flatMap((number) =>
+    breakdown.filter((row) => row.period === number && isOpen(row)),
+  )
+  const total = selection.reduce((sum, { amount }) => sum + Number(amount), 0)
+
+  return (
+    <DynamicModal
+      type="content"
+      headerText="Add Money To Goal"
+      isModalOpen={isModalVisible}
+      toggleModalVisibility={onClose}
+    >
+      <Box flexDirection="row" flexWrap="wrap" mx={-4} mb={20}>
+        {breakdown.map((row) => (
+          <Box key={row.period} width="33.33%" p={4}>
+            <MonthChip
+              text={`${monthTrees[row.period - 1]}-$${row.amount}`}
+              isChosen={selection.includes(row)}
+              isDisabled={!isOpen(row)}
+              onPress={() =>
+                setChosen(
+                  selection.includes(row)
+                    ? chosen.filter((number) => number !== row.period)
+                    : [...chosen, row.period],
+                )
+              }
+            />
+          </Box>
+        ))}
+      </Box>
+      <GenericButton
+        variant="primary"
+        buttonText={`Add ${total ? `$${total}` : ''}`}
+        disabled={!total}
+        onPress={() => {
+          onClose()
+          onFundingPeriodSelect(String(total), selection)
+        }}
+      />
+    </DynamicModal>
+  )
+}
+
+type ChipProps = { text: string; isChosen: boolean; isDisabled: boolean; onPress: () => void }
+
+function MonthChip({ text, isChosen, isDisabled, onPress }: ChipProps) {
+  const { theme } = useTheme()
+  const [ground, color] = isDisabled
+    ? ['rgba(147, 201, 206, 0.5)', theme.primarySurface]
+    : isChosen
+      ? [theme.primaryColor, theme.primarySurface]
+      : [theme.grey05, colors['neutral-dark-mode']]
+
+  return (
+    <Touchable
+      role="checkbox"
+      aria-checked={isChosen}
+      disabled={isDisabled}
+      style={{
+        height: 48,
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderRadius: 8,
+        // Or those that can be chosen would look less so than the others.
+        borderWidth: isChosen || isDisabled ? 0 : 1,
+        borderColor: colors.offWhiteLight,
+        backgroundColor: ground,
+      }}
+      onPress={onPress}
+    >
+      <Text fontWeight="700" numberOfLines={1} style={{ color }}>
+        {text}
+      </Text>
+    </Touchable>
+  )
+}

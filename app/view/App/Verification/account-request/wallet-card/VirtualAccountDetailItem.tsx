@@ -1,0 +1,26 @@
+import { Icon } from '@/components/icons'
+import { Box, Text, Touchable } from '@/components/primitives'
+import { copyToClipboard } from '@/services/helpers/clipboard'
+
+type Props = { label: string; value?: string }
+
+/** A detail of an account or a card, which can be copied. */
+export const VirtualAccountDetailItem = ({ label, value }: Props) => (
+  <Box flex={1} flexDirection="row" alignItems="center" gap={4} py={12}>
+    <Box flex={1}>
+      <Text variant="body-13-regular" color="soft-tect" numberOfLines={1}>
+        {label}
+      </Text>
+      <Text variant="num-reg-16">{value}</Text>
+    </Box>
+    <Touchable
+      aria-label={`Copy ${label}`}
+      hitSlop={6}
+      onPress={() => {
+        if (value) copyToClipboard(value)
+      }}
+    >
+      <Icon name="clipboard-outline" size={32} />
+    </Touchable>
+  </Box>
+)
