@@ -1,4 +1,4 @@
-import { fireEvent, render, renderHook, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 
 import { CustomKeyboard } from '@/components/code-keypad/CustomKeyboard'
 import { useOneAtATime } from '@/components/code-keypad/useOneAtATime'
@@ -10,10 +10,19 @@ const press = async (keys: string) => {
   }
 }
 
-test('a code is reported when it is full, and with each key after that', async () => {
+test.each([
+  [false, ['246810']],
+  [true, ['246810', '246810']],
+])('a full code is reported once, or if it repeats (%p) with each key', async (repeats, codes) => {
   const handleChange = jest.fn()
   const handleComplete = jest.fn()
-  await render(<CustomKeyboard onChangeText={handleChange} onInputComplete={handleComplete} />)
+  await render(
+    <CustomKeyboard
+      repeats={repeats}
+      onChangeText={handleChange}
+      onInputComplete={handleComplete}
+    />,
+  )
 
   await press('<24681')
   expect(handleChange).toHaveBeenLastCalledWith('24681')
@@ -21,10 +30,22 @@ test('a code is reported when it is full, and with each key after that', async (
 
   await press('09')
   expect(handleChange).toHaveBeenCalledTimes(6)
-  expect(handleComplete.mock.calls).toEqual([['246810'], ['246810']])
+  expect(handleComplete.mock.calls.flat()).toEqual(codes)
 
   // Not a digit of it may be read out, or seen by other apps.
   expect(screen.getByLabelText('6 of 6 digits entered')).toBeOnTheScreen()
+})
+
+test('two keys pressed before the boxes are drawn again both count', async () => {
+  const handleChange = jest.fn()
+  await render(<CustomKeyboard onChangeText={handleChange} />)
+  const keyOf = (name: string) => screen.getByRole('button', { name }).props
+  const [first, second] = [keyOf('2'), keyOf('4')]
+  await act(() => {
+    first.onClick({ nativeEvent: {} })
+    second.onClick({ nativeEvent: {} })
+  })
+  expect(handleChange).toHaveBeenLastCalledWith('24')
 })
 
 test('after an error the last digit can be typed again', async () => {

@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent } from 'react'
+
+import type { useNumberKeys as native } from './numberKeys'
+
+/** Digits and the backspace press the keys of the pad, as long as it is in front. */
+export const useNumberKeys: typeof native = (pad, onKey) => {
+  const press = useEffectEvent((event: KeyboardEvent) => {
+    const key = event.key === 'Backspace' ? '<' : event.key
+    if (!/^[\d<]$/.test(key) || event.ctrlKey || event.metaKey || event.altKey) return
+    if (isInFront(pad.current as unknown as HTMLElement | null)) onKey(key)
+  })
+
+  useEffect(() => {
+    // Unit tests have no page.
+    if (typeof document === 'undefined') return
+    const listener = (event: KeyboardEvent) => press(event)
+    document.addEventListener('keydown', listener)
+    return () => document.removeEventListener('keydown', listener)
+  }, [])
+}
+
+function isInFront(pad: HTMLElement | null) {
+  const sheet = document.querySelector('[aria-modal="true"]')
+  return Boolean(
+    pad?.checkVisibility({ visibilityProperty: true }) &&
+    !pad.closest('[inert], [aria-hidden="true"]') &&
+    (!sheet || sheet.contains(pad)),
+  )
+}
