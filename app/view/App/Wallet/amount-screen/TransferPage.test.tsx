@@ -1,0 +1,62 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+
+import { renderScreen } from '@/../test/renderScreen'
+import { standIn } from '@/../test/standIn'
+
+import { TransferPage } from './TransferPage'
+
+const FUNDING = { fundingMethod: 'Your Debit card', walletType: 'card', maxAmount: 75_000 }
+const WITHDRAWAL = { withdrawalMethod: 'Bank account', walletType: 'bank_account' }
+
+async function open(params: object) {
+  const onNext = jest.fn()
+  const naira = { headerText: '', currency: 'NGN', currencySymbol: '₦', useOnlyBaseCurrency: false }
+  await renderScreen(TransferPage, { params: { ...naira, ...params, onNext } })
+  return onNext
+}
+
+// Ada has $2,450.00. A dollar is bought for ₦1,500 and sold for ₦1,460, and ₦50 is the bank's fee.
+test.each([
+  [FUNDING, 'NGN', '75001', 'There’s a funding limit of ₦75,000'],
+  [FUNDING, 'USD', '50.01', 'There’s a funding limit of ₦75,000'],
+  [FUNDING, 'NGN', '75000', [50, 75_000]],
+  [FUNDING, 'NGN', '6', ''],
+  [WITHDRAWAL, 'USD', '2449.98', 'Insufficient funds in wallet'],
+  [WITHDRAWAL, 'USD', '2449.97', [2449.97, 3_576_956.2]],
+  [{ ...WITHDRAWAL, maxAmount: 100 }, 'USD', '9999', 'There’s a withdrawal limit of ₦100'],
+])('%p: %s %s', async (params, currency, typed, expected) => {
+  const onNext = await open(params)
+  await screen.findByLabelText('Amount in NGN')
+  if (currency === 'USD') await fireEvent.press(screen.getByLabelText('Enter the amount in USD'))
+  await fireEvent.changeText(screen.getByLabelText(`Amount in ${currency}`), typed)
+  await fireEvent.press(screen.getByRole('button', { name: /^(Add|Withdraw) ₦/ }))
+
+  if (typeof expected === 'string') {
+    expect(onNext).not.toHaveBeenCalled()
+    if (expected) expect(screen.getByRole('alert')).toHaveTextContent(expected)
+  } else expect(onNext).toHaveBeenCalledWith(...expected)
+})
+
+test('without a rate nothing can be typed, until a retry brings it', async () => {
+  standIn.refuse('GET /api/v1/config', 'No rates today')
+  await open(FUNDING)
+  await fireEvent.press(await screen.findByRole('button', { name: 'Tap to retry' }))
+  expect(await screen.findByLabelText('Amount in NGN')).toBeOnTheScreen()
+})
+
+test('paying by bank hands on what the bank must know', async () => {
+  const onNext = await open({
+    fundingMethod: 'Your bank account',
+    walletType: 'bank_account',
+    currency: 'GBP',
+    currencySymbol: '£',
+  })
+  await fireEvent.changeText(await screen.findByLabelText('Amount in GBP'), '80')
+  await fireEvent.press(screen.getByRole('button', { name: 'Add £80' }))
+  await waitFor(() =>
+    expect(onNext).toHaveBeenCalledWith(100, 80, {
+      merchantPaymentId: expect.any(String),
+      metaData: { buyRate: 0.8, reference: expect.any(String) },
+    }),
+  )
+})
