@@ -9,6 +9,7 @@ import { useEffect, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
 
 import { rememberLink } from '@/api/auth/session'
+import { HAS_BROWSER_BACK, useBrowserBack } from '@/platform/browserBack'
 import { firebaseEvents } from '@/platform/firebaseEvents'
 import { links } from '@/platform/links'
 import { remoteConfig } from '@/platform/remoteConfig'
@@ -68,8 +69,15 @@ export function RootNavigator() {
   const isOnboarding = useIsOnboarding()
   const navigation = useNavigationContainerRef<RootParams>()
   const [initialState] = useState(() => (isOnboarding ? readNavigationState() : undefined))
+  const [isStarted, setIsStarted] = useState(false)
   const lastScreen = useRef<string>(undefined)
 
+  // The browser's own history would bring back the pages of a flow that has ended, PIN included.
+  useBrowserBack(() => {
+    const canGoBack = navigation.canGoBack()
+    if (canGoBack) navigation.goBack()
+    return canGoBack
+  })
   useSession(navigation)
   useBackgroundSignOut()
   useEffect(() => {
@@ -78,6 +86,7 @@ export function RootNavigator() {
   }, [])
 
   const handleReady = () => {
+    setIsStarted(true)
     lastScreen.current = navigation.getCurrentRoute()?.name
     // Every start begins signed out.
     dispatch(logoutUser())
@@ -97,7 +106,7 @@ export function RootNavigator() {
     <NavigationContainer
       ref={navigation}
       initialState={initialState}
-      linking={linking}
+      linking={{ ...linking, enabled: !(isStarted && HAS_BROWSER_BACK) }}
       navigationInChildEnabled
       onReady={handleReady}
       onStateChange={handleStateChange}
