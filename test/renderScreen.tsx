@@ -1,10 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { type NavigationAction, NavigationContainer } from '@react-navigation/native'
 import { QueryClientProvider } from '@tanstack/react-query'
 import { render } from '@testing-library/react-native'
 import { type ComponentType, isValidElement, type ReactElement } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 
+import { findMember } from '@/../server/store'
 import { queryClient } from '@/api/cache/query-client'
 import { Notification } from '@/components/Notification'
 import { ThemeProvider } from '@/components/primitives'
@@ -13,7 +14,7 @@ import { createStack } from '@/navigation/createStack'
 import { AlertHost } from '@/platform/alert'
 import { setItemToStorage } from '@/services/storage'
 import { createStore } from '@/store'
-import { setToken, setUserId } from '@/store/user/actions'
+import { editUserAction, setToken, setUserId } from '@/store/user/actions'
 
 const Stack = createStack()
 
@@ -26,7 +27,8 @@ type Options = {
 
 /**
  * Draws a screen with all that the app gives its screens, over the stand-in server.
- * `opened` collects where it wants to go: the name and parameters of each `navigate` and `push`.
+ * `opened` collects where it wants to go: the page that each `navigate`, `push`, `replace` or `reset`
+ * would end on, as `{ name, params }`, or else the action, such as "GO_BACK".
  */
 export async function renderScreen(
   // Screens take the props of their own route, whichever it is.
@@ -45,9 +47,10 @@ export async function renderScreen(
     await setItemToStorage('sessionToken', token)
     store.dispatch(setUserId(userId))
     store.dispatch(setToken(token))
+    store.dispatch(editUserAction(structuredClone(findMember(userId).profile)))
   }
 
-  const opened: object[] = []
+  const opened: (Target | string)[] = []
   const Screen = isValidElement(screen) ? () => screen : (screen as ComponentType)
   const result = await render(
     <SafeAreaProvider>
@@ -55,7 +58,7 @@ export async function renderScreen(
         <Provider store={store}>
           <ThemeProvider>
             <ThemeManager>
-              <NavigationContainer onUnhandledAction={({ payload = {} }) => opened.push(payload)}>
+              <NavigationContainer onUnhandledAction={(action) => opened.push(pageOf(action))}>
                 <Stack.Navigator>
                   <Stack.Screen name="Screen" component={Screen} initialParams={params} />
                 </Stack.Navigator>
@@ -69,6 +72,15 @@ export async function renderScreen(
     </SafeAreaProvider>,
   )
   return { ...result, store, opened }
+}
+
+type Target = { name?: string; params?: { screen?: string; params?: object } }
+
+function pageOf({ type, payload = {} }: NavigationAction): Target | string {
+  const { name, params, routes } = payload as Target & { routes?: Target[] }
+  let page: Target = routes?.at(-1) ?? { name, params }
+  while (page.params?.screen) page = { name: page.params.screen, params: page.params.params }
+  return page.name ? page : type
 }
 
 /** Runs hooks as a screen would: `current` is what they gave last. */

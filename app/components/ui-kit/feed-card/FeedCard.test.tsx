@@ -27,7 +27,7 @@ test.each([
 
   await fireEvent.press(screen.getByRole('button', { name: /Why dollars/ }))
 
-  expect(opened).toMatchObject([{ params: { params: { screen: name, params } } }])
+  expect(opened).toMatchObject([{ name, params }])
 })
 
 test('an article of last night is a day old', async () => {

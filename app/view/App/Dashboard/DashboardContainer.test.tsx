@@ -43,14 +43,8 @@ test('a new saver is asked to begin', async () => {
   await fireEvent.press(screen.getByRole('button', { name: 'Yes, this is still my number' }))
   await waitFor(() => expect(opened).toHaveLength(1))
   expect(opened[0]).toMatchObject({
-    params: {
-      params: {
-        params: {
-          screen: 'VerifyPhoneNumber',
-          params: { phone: '+2348023456789', country: 'NG', isVerification: true },
-        },
-      },
-    },
+    name: 'VerifyPhoneNumber',
+    params: { phone: '+2348023456789', country: 'NG', isVerification: true },
   })
 })
 
