@@ -7,6 +7,10 @@ export const bodyOf = <Body>({ data }: { data: Body }) =>
 /** What was read, from the envelope of most replies of the older API. It may well be null. */
 export const recordOf = <Body>(reply: { data: DataEnvelope<Body> }) => demand(bodyOf(reply).data)
 
+/** The list that was read, from the same envelope. */
+export const recordsOf = <Item>(reply: { data: DataEnvelope<Item[]> }) =>
+  demandList(recordOf(reply))
+
 /** The list that was read, where the newer API sends nothing else. */
 export const listOf = <Item>(reply: { data: Item[] }) => demandList(bodyOf(reply))
 
