@@ -17,24 +17,23 @@ async function open(params: object) {
 
 // Ada has $2,450.00. A dollar is bought for ₦1,500 and sold for ₦1,460, and ₦50 is the bank's fee.
 test.each([
-  [FUNDING, 'NGN', '75001', 'There’s a funding limit of ₦75,000'],
-  [FUNDING, 'USD', '50.01', 'There’s a funding limit of ₦75,000'],
-  [FUNDING, 'NGN', '75000', [50, 75_000]],
-  [FUNDING, 'NGN', '6', ''],
-  [WITHDRAWAL, 'USD', '2449.98', 'Insufficient funds in wallet'],
-  [WITHDRAWAL, 'USD', '2449.97', [2449.97, 3_576_956.2]],
-  [{ ...WITHDRAWAL, maxAmount: 100 }, 'USD', '9999', 'There’s a withdrawal limit of ₦100'],
-])('%p: %s %s', async (params, currency, typed, expected) => {
+  [FUNDING, 'NGN', '75001', 'There’s a funding limit of ₦75,000', []],
+  [FUNDING, 'USD', '50.01', 'There’s a funding limit of ₦75,000', []],
+  [FUNDING, 'NGN', '75000', undefined, [[50, 75_000]]],
+  // Not a cent.
+  [FUNDING, 'NGN', '6', undefined, []],
+  [WITHDRAWAL, 'USD', '2449.98', 'Insufficient funds in wallet', []],
+  [WITHDRAWAL, 'USD', '2449.97', undefined, [[2449.97, 3_576_956.2]]],
+  [{ ...WITHDRAWAL, maxAmount: 100 }, 'USD', '9999', 'There’s a withdrawal limit of ₦100', []],
+])('%p: %s %s', async (params, currency, typed, message, passedOn) => {
   const onNext = await open(params)
   await screen.findByLabelText('Amount in NGN')
   if (currency === 'USD') await fireEvent.press(screen.getByLabelText('Enter the amount in USD'))
   await fireEvent.changeText(screen.getByLabelText(`Amount in ${currency}`), typed)
   await fireEvent.press(screen.getByRole('button', { name: /^(Add|Withdraw) ₦/ }))
 
-  if (typeof expected === 'string') {
-    expect(onNext).not.toHaveBeenCalled()
-    if (expected) expect(screen.getByRole('alert')).toHaveTextContent(expected)
-  } else expect(onNext).toHaveBeenCalledWith(...expected)
+  expect(screen.queryByRole('alert')?.props.children).toBe(message)
+  expect(onNext.mock.calls).toEqual(passedOn)
 })
 
 test('without a rate nothing can be typed, until a retry brings it', async () => {
