@@ -1,0 +1,77 @@
+import dayjs from 'dayjs'
+import type { ReactNode } from 'react'
+
+import type { Transaction } from '@/api/types/money'
+import { Glyph } from '@/components/icons'
+import { Box, Circle, Divider, Text } from '@/components/primitives'
+import { colors } from '@/components/theme/tokens'
+import { formatInput } from '@/services/format-amount'
+import { convertStringToSentenceCase, useGetStatusStyles } from '@/services/vocabulary'
+
+const TAG_COLORS = {
+  pending: 'orange001',
+  'pending approval': 'orange001',
+  successful: 'green',
+  failed: 'red',
+  canceled: 'red',
+} as const
+
+export function TransactionSummary({ transaction }: { transaction: Transaction }) {
+  const { status, source, reference } = transaction
+  const { iconName, iconColor, iconBGColor } = useGetStatusStyles(status)
+  const { arithmeticSign } = useGetStatusStyles(transaction.type)
+  const ground = { custom: iconBGColor || colors.offWhite0003 }
+
+  return (
+    <>
+      <Box alignItems="center" mt={20} mb={30}>
+        <Circle size={62} bg={ground}>
+          <Glyph name={iconName || 'ios-remove'} size={30} color={iconColor || colors.red} />
+        </Circle>
+        <Text variant="header-display-32-reg" mt="m">
+          {arithmeticSign}${formatInput(String(transaction.amount))}
+        </Text>
+        <Text color="soft-tect" textAlign="center">
+          {transaction.description || 'N/A'}
+        </Text>
+      </Box>
+      <Detail label="From">{nameSource(source)}</Detail>
+      <Detail label="To">{transaction.destination}</Detail>
+      {transaction.isExternalCredit && (
+        <Detail label="Exchange rate">₦{transaction.transactionRate}/$1</Detail>
+      )}
+      <Detail label="Date">{dayjs(transaction.createdAt).format('MMM DD, YYYY, H:mm a')}</Detail>
+      <Detail label="Transaction reference">{reference}</Detail>
+      <Detail label="Transaction Status">
+        <Box px={12} py={4} bg={ground} borderRadius={13}>
+          <Text variant="body-13-regular" color={TAG_COLORS[status]}>
+            {convertStringToSentenceCase(status)}
+          </Text>
+        </Box>
+      </Detail>
+    </>
+  )
+}
+
+function nameSource(source?: string) {
+  if (!source || source === 'newCard') return 'N/A'
+  if (source === 'UserPlan') return 'Plan'
+  const words = source.replace(/(\p{Ll})(\p{Lu})/gu, '$1 $2').split(/[\s_-]+/)
+  return words.map((word) => word.charAt(0).toUpperCase() + word.slice(1)).join(' ')
+}
+
+const Detail = ({ label, children }: { label: string; children: ReactNode }) => (
+  <>
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" py={15}>
+      <Text color="soft-tect">{label}</Text>
+      {typeof children === 'object' && !Array.isArray(children) ? (
+        children
+      ) : (
+        <Text variant="num-reg-15-2" textAlign="right" flexShrink={1}>
+          {children}
+        </Text>
+      )}
+    </Box>
+    <Divider />
+  </>
+)
