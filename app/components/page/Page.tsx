@@ -23,7 +23,8 @@ type Props = Pick<
   children?: ReactNode
 }
 
-const LONG_TITLE = 2
+/** In letters, as it must stand beside the way back on a small phone. */
+const LONGEST_LARGE_TITLE = 14
 
 /** The frame of signed-in screens. Those that hold a list of their own are `fixed`. */
 export function Page({
@@ -39,7 +40,7 @@ export function Page({
   ...screenProps
 }: Props) {
   const navigation = useNavigation()
-  const isLong = title && title.trim().split(' ').length > LONG_TITLE
+  const isLarge = (title?.length ?? 0) <= LONGEST_LARGE_TITLE
 
   return (
     <Screen
@@ -50,7 +51,7 @@ export function Page({
           onLeftPress={onBack ?? navigation.goBack}
           headerText={title}
           titleProps={{
-            variant: isLong ? 'header-h2-20-bold' : 'header-h1-24-bold',
+            variant: isLarge ? 'header-h1-24-bold' : 'header-h2-20-bold',
             numberOfLines: 1,
           }}
           rightItem={rightItem}
