@@ -1,3 +1,4 @@
+import { isUnconfirmed } from '@/api/cache/isUnconfirmed'
 import { initiateTransactionRequest } from '@/api/newer/wallet'
 import { path } from '@/api/path'
 import { bodyOf } from '@/api/reply'
@@ -22,26 +23,53 @@ export const useWithdrawal = (mutationKey: string, wallet_type: WalletType) =>
 export const startFunding = async (request: TransactionRequest) =>
   bodyOf({ data: await initiateTransactionRequest(request) })
 
-// Confirmations: money has arrived only if the status of the answer is "successful".
+// Confirmations
 
-const complete = async (key: string, body?: { provider_reference: string }) =>
-  bodyOf(
-    await newApiClient.put<TransactionRequestResult>(
-      path`/transaction-requests/${key}/complete`,
-      body,
-    ),
+/** `open` is a payment of which nobody knows yet whether it will arrive. */
+export type Completion = 'paid' | 'failed' | 'open'
+
+const MOST_ASKS = 3
+const PAUSE = 1500
+
+/** Asks again while the answer is open or lost: that pays nothing twice, unlike a new payment. */
+async function complete(ask: () => Promise<Completion>, asksLeft = MOST_ASKS): Promise<Completion> {
+  const completion = await ask().catch((error): Completion => {
+    if (isUnconfirmed(error)) return 'open'
+    throw error
+  })
+  if (completion !== 'open' || asksLeft === 1) return completion
+
+  await new Promise((resume) => setTimeout(resume, PAUSE))
+  return complete(ask, asksLeft - 1)
+}
+
+async function fetchStatus(key: string, body?: { provider_reference: string }) {
+  const reply = await newApiClient.put<TransactionRequestResult>(
+    path`/transaction-requests/${key}/complete`,
+    body,
   )
+  return bodyOf(reply).status
+}
+
+function toCompletion(status = 'pending'): Completion {
+  if (status === 'successful') return 'paid'
+  return status.startsWith('pending') ? 'open' : 'failed'
+}
 
 /** Takes the request's reference. */
 export const useConfirmTransaction = () =>
-  useMoneyMutation('confirm-transaction', (reference: string) => complete(reference))
+  useMoneyMutation('confirm-transaction', (reference: string) =>
+    complete(async () => toCompletion(await fetchStatus(reference))),
+  )
 
 type PayByBank = { transactionId: string; provider_reference: string }
 
-/** For pay-by-bank, which goes by the request's id. */
+/** For pay-by-bank, which goes by the request's id. Here an answer without a status means paid. */
 export const useConfirmVolumeTransaction = () =>
   useMoneyMutation('confirm-transaction', ({ transactionId, provider_reference }: PayByBank) =>
-    complete(transactionId, { provider_reference }),
+    complete(async () =>
+      toCompletion((await fetchStatus(transactionId, { provider_reference })) ?? 'successful'),
+    ),
   )
 
 /** Takes the transaction's id and its `uuid`, which is missing until it has loaded. */
