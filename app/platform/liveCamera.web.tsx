@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef } from 'react'
 
 import { colors } from '@/components/theme/tokens'
 import { logCalls } from '@/platform/deviceLog.web'
+import { savePicture, shrinkPhoto } from '@/platform/shrinkPhoto.web'
 
 import type { LiveCamera as Native, LiveCameraRef } from './liveCamera'
 
@@ -19,11 +20,11 @@ export const LiveCamera: typeof Native = ({ ref, side }) => {
     let isGone = false
     const stream = openCamera(side === 'front' ? 'user' : 'environment')
     void stream.then((opened) => {
-      if (video.current && !isGone) video.current.srcObject = opened
+      if (video.current && opened && !isGone) video.current.srcObject = opened
     })
     return () => {
       isGone = true
-      void stream.then((opened) => opened.getTracks().forEach((track) => track.stop()))
+      void stream.then((opened) => opened?.getTracks().forEach((track) => track.stop()))
     }
   }, [side])
 
@@ -37,11 +38,13 @@ const videoStyle = { flex: 1, minHeight: 0, width: '100%', objectFit: 'cover' } 
 const SMALLEST_PICTURE =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR4nGNoAAAAggCBd81ytgAAAABJRU5ErkJggg=='
 
+/** Gives nothing when the user refuses: then no photo can be taken. */
 async function openCamera(facingMode: string) {
   try {
     return await navigator.mediaDevices.getUserMedia({ video: { facingMode } })
-  } catch {
-    return drawTestPicture().captureStream()
+  } catch (error) {
+    const hasCamera = !(error instanceof DOMException && error.name === 'NotFoundError')
+    return hasCamera ? undefined : drawTestPicture().captureStream()
   }
 }
 
@@ -67,16 +70,10 @@ async function takePhoto(
   if (!hasPage) return { uri: SMALLEST_PICTURE }
   if (!video?.videoWidth) throw new Error('The camera is not ready')
 
-  const { videoWidth, videoHeight } = video
-  const scale = Math.min(1, width / videoWidth, height / videoHeight)
   const canvas = document.createElement('canvas')
-  canvas.width = videoWidth * scale
-  canvas.height = videoHeight * scale
-  canvas.getContext('2d')?.drawImage(video, 0, 0, canvas.width, canvas.height)
-
-  const photo = await new Promise<Blob | null>((resolve) =>
-    canvas.toBlob(resolve, 'image/jpeg', quality),
-  )
-  if (!photo) throw new Error('The picture cannot be saved')
-  return { uri: URL.createObjectURL(photo) }
+  canvas.width = video.videoWidth
+  canvas.height = video.videoHeight
+  canvas.getContext('2d')?.drawImage(video, 0, 0)
+  const photo = URL.createObjectURL(await savePicture(canvas, 'image/jpeg', 1))
+  return shrinkPhoto(photo, { maxWidth: width, maxHeight: height, quality })
 }

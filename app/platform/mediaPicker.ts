@@ -1,15 +1,15 @@
 import {
   CameraType,
-  type ImagePickerAsset,
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker'
 
-import { type PhotoSize, shrinkPhoto } from './shrinkPhoto'
+import { readPhoto } from './readPhoto'
+import type { PhotoSize } from './shrinkPhoto'
 
-type Options = PhotoSize & {
+export type PickerOptions = PhotoSize & {
   mediaType?: 'photo'
   cameraType?: 'front' | 'back'
   includeBase64?: boolean
@@ -22,12 +22,12 @@ type Picked =
 
 /** The photo library and the camera app of the phone. */
 export const mediaPicker = {
-  openLibrary: async (options: Options): Promise<Picked> => {
+  openLibrary: async (options: PickerOptions): Promise<Picked> => {
     const result = await launchImageLibraryAsync().catch(() => undefined)
     return result ? readPhotos(result, options) : { errorCode: 'others' }
   },
 
-  openCamera: async (options: Options): Promise<Picked> => {
+  openCamera: async (options: PickerOptions): Promise<Picked> => {
     const permission = await requestCameraPermissionsAsync().catch(() => undefined)
     if (!permission?.granted) return { errorCode: 'permission' }
 
@@ -37,23 +37,11 @@ export const mediaPicker = {
   },
 }
 
-async function readPhotos({ assets }: ImagePickerResult, options: Options): Promise<Picked> {
+async function readPhotos({ assets }: ImagePickerResult, options: PickerOptions): Promise<Picked> {
   if (!assets) return { cancelled: true }
   try {
     return { assets: await Promise.all(assets.map((asset) => readPhoto(asset, options))) }
   } catch {
     return { errorCode: 'others' }
-  }
-}
-
-async function readPhoto({ uri, fileName, mimeType }: ImagePickerAsset, options: Options) {
-  const format = mimeType === 'image/png' ? 'png' : 'jpeg'
-  const photo = await shrinkPhoto(uri, options, { format, base64: options.includeBase64 })
-  const name = fileName?.replace(/\.\w+$/, '') || 'photo'
-  return {
-    uri: photo.uri,
-    fileName: `${name}.${format === 'png' ? 'png' : 'jpg'}`,
-    type: `image/${format}`,
-    base64: photo.base64,
   }
 }

@@ -55,7 +55,7 @@ type PickedFile = { uri: string; name?: string; type?: string }
 
 async function appendFile(form: FormData, field: string, file?: PickedFile) {
   if (!file) return
-  const { uri, name = field, type = 'image/jpeg' } = file
+  const { uri, name = field, type } = file
   await formFile.append(form, field, { uri, name, type })
 }
 
