@@ -1,3 +1,5 @@
+import { QUERY_KEYS } from '@/api/cache/keys'
+import { reload } from '@/api/cache/reload'
 import { useServerMutation } from '@/api/cache/useServerMutation'
 import { bodyOf } from '@/api/reply'
 import type { IdentityCheck } from '@/api/types/wire'
@@ -21,3 +23,11 @@ export const verifyPhoneNumberOTP = async ({
 
 export const usePhoneNumberVerificationOTP = () =>
   useServerMutation({ mutationFn: verifyPhoneNumberOTP })
+
+/** Checks the code; `reference` came with the answer that sent it. */
+export const usePhoneNumberVerification = () =>
+  useServerMutation({
+    mutationFn: (code: { token: string; reference?: string }) =>
+      newApiClient.post('/identities/verify', { identity_type: 'phone_number', ...code }),
+    onSuccess: reload(QUERY_KEYS.user),
+  })
