@@ -1,0 +1,79 @@
+import { useState } from 'react'
+
+import { Button } from '@/components/buttons/Button'
+import { countryDataByCurrencyMap } from '@/components/country-data/countries'
+import { getPhoneNumber } from '@/components/money-format/money'
+import { Page } from '@/components/page/Page'
+import { PhoneInput } from '@/components/phone-input/PhoneInput'
+import { Box, Divider, Text } from '@/components/primitives'
+import { RadioButton } from '@/components/radio-button/RadioButton'
+import { textVariants } from '@/components/theme/tokens'
+
+type Network = { network: string; networkName: string }
+
+type Props = {
+  currency: string
+  networks: Network[]
+  /** Takes the number with "+" and its calling code. */
+  onNext: (number: Network & { number: string }) => void
+}
+
+/** Asks for a mobile-money number, and for its network once it is valid. */
+export function MomoNumberPage({ currency, networks, onNext }: Props) {
+  const [phone, setPhone] = useState('')
+  const [chosen, setChosen] = useState<Network>()
+  const [wasLeft, setWasLeft] = useState(false)
+  const number = getPhoneNumber(phone, countryDataByCurrencyMap[currency]?.code)
+  const problem = phone ? 'Phone number is invalid' : 'Phone number is required'
+
+  return (
+    <Page
+      heading="Enter your mobile number"
+      footer={
+        number && (
+          <Button
+            text="Continue"
+            disabled={!chosen}
+            onPress={() => chosen && onNext({ ...chosen, number: number.phone })}
+          />
+        )
+      }
+    >
+      <PhoneInput
+        disableCountrySelect
+        label="Phone Number"
+        currency={currency}
+        keyboardType="phone-pad"
+        value={phone}
+        errorText={wasLeft && !number ? problem : undefined}
+        onChangeText={setPhone}
+        onBlur={() => setWasLeft(true)}
+        style={{ marginTop: 24 }}
+      />
+      {number && (
+        <>
+          <Divider my="l" />
+          <Text role="heading" aria-level={2} variant="header-h2-20-medium" mb="s">
+            Select your network
+          </Text>
+          <Box role="radiogroup" aria-label="Select your network">
+            {networks.map((each, position) => (
+              <Box key={each.network}>
+                {position > 0 && <Divider />}
+                <RadioButton
+                  text={each.networkName}
+                  checked={each.network === chosen?.network}
+                  radioButtonSize={20}
+                  hitSlop={0}
+                  textStyle={[textVariants['body-17-regular'], { marginLeft: 5 }]}
+                  containerStyle={{ marginTop: 0, minHeight: 56 }}
+                  onPress={() => setChosen(each)}
+                />
+              </Box>
+            ))}
+          </Box>
+        </>
+      )}
+    </Page>
+  )
+}
