@@ -1,16 +1,22 @@
 import { useMutation, useQuery } from '@tanstack/react-query'
+import { useStore } from 'react-redux'
 
+import { isUnconfirmed } from '@/api/cache/isUnconfirmed'
 import { QUERY_KEYS } from '@/api/cache/keys'
+import { queryClient } from '@/api/cache/query-client'
 import { reload } from '@/api/cache/reload'
 import { withStatus } from '@/api/cache/withStatus'
 import { getConfigSetting } from '@/api/newer/config'
 import { path } from '@/api/path'
 import { useDisplayMessage } from '@/api/queries/messages'
+import { useUserConfig } from '@/api/queries/user'
 import { bodyOf } from '@/api/reply'
 import type { IdentityTypeOption, PickedImage } from '@/api/types/identity'
 import type { IdentityTypeRow } from '@/api/types/wire'
 import { type FormFile, formFile } from '@/platform/formFile'
 import { newApiClient } from '@/services/http'
+import type { RootState } from '@/store/types'
+import { selectAppUser, selectIDVerificationStatus } from '@/store/user/selectors'
 
 import { createFileForm } from './files'
 
@@ -29,6 +35,7 @@ const reloadUser = reload(QUERY_KEYS.user)
 /** Proves who the user is by a selfie, and by a document unless it is their BVN. */
 export function useCreateIdentityMutation(type: string) {
   const { displayServerError } = useDisplayMessage()
+  const sendForm = useSendForm(type === 'bvn' ? hasBvn : hasDocument)
 
   return useMutation({
     mutationKey: ['create-identity', type],
@@ -51,8 +58,10 @@ export function useCreateIdentityMutation(type: string) {
 export const useCreateBVNIdentity = () => useCreateIdentityMutation('bvn')
 
 /** For somebody at the service to look at. */
-export const useVerifyIdManuallyMutation = () =>
-  useMutation({
+export function useVerifyIdManuallyMutation() {
+  const sendForm = useSendForm(hasDocument)
+
+  return useMutation({
     mutationKey: ['create-identity', 'ID'],
     mutationFn: ({
       identityType,
@@ -68,15 +77,37 @@ export const useVerifyIdManuallyMutation = () =>
       }),
     onSuccess: reloadUser,
   })
+}
 
-/** The server reads the parts in their order. */
-async function sendForm(address: string, parts: Record<string, FormFile | string | undefined>) {
-  const form = new FormData()
-  for (const [field, part] of Object.entries(parts)) {
-    if (typeof part === 'string') form.append(field, part)
-    else if (part) await formFile.append(form, field, part)
+const hasBvn = (state: RootState) => Boolean(selectAppUser(state).bvnVerified)
+const hasDocument = (state: RootState) =>
+  ['Verified', 'Pending'].includes(selectIDVerificationStatus(state))
+
+/** `isAccepted` tells by the profile whether the server has what is sent. */
+function useSendForm(isAccepted: (state: RootState) => boolean) {
+  const store = useStore<RootState>()
+  const userConfig = useUserConfig()
+
+  return async (address: string, parts: Record<string, FormFile | string | undefined>) => {
+    const form = new FormData()
+    // The server reads them in this order.
+    for (const [field, part] of Object.entries(parts)) {
+      if (typeof part === 'string') form.append(field, part)
+      else if (part) await formFile.append(form, field, part)
+    }
+
+    const wasAccepted = isAccepted(store.getState())
+    try {
+      await newApiClient.post(address, form, {
+        headers: { 'Content-Type': 'multipart/form-data' },
+      })
+    } catch (error) {
+      // Only the answer may have been lost. Sent again, the photos would be checked twice.
+      if (wasAccepted || !isUnconfirmed(error)) throw error
+      await queryClient.fetchQuery({ ...userConfig, staleTime: 0 }).catch(() => undefined)
+      if (!isAccepted(store.getState())) throw error
+    }
   }
-  return newApiClient.post(address, form, { headers: { 'Content-Type': 'multipart/form-data' } })
 }
 
 /** Before somebody proves it anew. */

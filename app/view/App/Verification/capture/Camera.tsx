@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { Image, useWindowDimensions } from 'react-native'
 
 import { Icon } from '@/components/icons'
@@ -12,6 +13,7 @@ import { type CaptureOptions, useImageCapture } from './useImageCapture'
 /** The page of the app's own camera. */
 export function Camera(options: CaptureOptions) {
   const { height } = useWindowDimensions()
+  const isFocused = useIsFocused()
   const capture = useImageCapture(options)
   const { image, cameraRef, cameraType, flashMode } = capture
 
@@ -41,7 +43,8 @@ export function Camera(options: CaptureOptions) {
           <Image source={{ uri: image.uri }} aria-label="Your photo" style={{ flex: 1 }} />
         ) : (
           <>
-            {capture.isAllowed && (
+            {/* Phones have one camera view at a time, and another page may have opened its own. */}
+            {capture.isAllowed && isFocused && (
               <LiveCamera ref={cameraRef} side={cameraType} flash={flashMode} />
             )}
             <CameraOverlay preset={options.preset} />
