@@ -24,7 +24,7 @@ type Props = Pick<
 }
 
 /** In letters, as it must stand beside the way back on a small phone. */
-const LONGEST_LARGE_TITLE = 14
+const LONGEST_LARGE_TITLE = 15
 
 /** The frame of signed-in screens. Those that hold a list of their own are `fixed`. */
 export function Page({

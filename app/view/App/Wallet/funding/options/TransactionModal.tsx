@@ -2,18 +2,19 @@ import type { ComponentProps } from 'react'
 
 import { Button } from '@/components/buttons/Button'
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
+import { formatCurrency } from '@/components/money-format/money'
 import { Box } from '@/components/primitives'
 import { Pair } from '@/components/transfer-summary/Pair'
 
 type Props = ComponentProps<typeof DynamicModal> & {
   preset: 'funding' | 'withdrawal'
-  duration?: string
-  limit: string
+  currency: string
+  method: { timeline: string; limit?: number }
   onNext: () => void
 }
 
 /** What a way of paying in or out takes, before it is used. */
-export const TransactionModal = ({ preset, duration, limit, onNext, ...modalProps }: Props) => (
+export const TransactionModal = ({ preset, currency, method, onNext, ...modalProps }: Props) => (
   <DynamicModal type="content" {...modalProps}>
     <Box
       px="m"
@@ -25,8 +26,13 @@ export const TransactionModal = ({ preset, duration, limit, onNext, ...modalProp
     >
       {/* Puts the last line of the summary out of sight: the frame ends it. */}
       <Box mb={-1}>
-        <Pair label="Duration" value={duration} />
-        <Pair label={preset === 'funding' ? 'Funding limit' : 'Withdrawal limit'} value={limit} />
+        <Pair label="Duration" value={method.timeline} />
+        <Pair
+          label={preset === 'funding' ? 'Funding limit' : 'Withdrawal limit'}
+          value={
+            method.limit ? `${formatCurrency(currency, method.limit)}/ transaction` : 'No limit'
+          }
+        />
       </Box>
     </Box>
     <Button text="Continue" onPress={onNext} />

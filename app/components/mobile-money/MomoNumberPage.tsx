@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 
 import { Button } from '@/components/buttons/Button'
 import { countryDataByCurrencyMap } from '@/components/country-data/countries'
@@ -9,17 +9,23 @@ import { Box, Divider, Text } from '@/components/primitives'
 import { RadioButton } from '@/components/radio-button/RadioButton'
 import { textVariants } from '@/components/theme/tokens'
 
-type Network = { network: string; networkName: string }
+import { networksOf } from './networks'
+
+type Network = ReturnType<typeof networksOf>[number]
 
 type Props = {
-  currency: string
-  networks: Network[]
+  /** One, or those whose countries the user may choose from. */
+  currencies: string[]
+  /** The catalogue that lists the networks. */
+  methods: Parameters<typeof networksOf>[0]
   /** Takes the number with "+" and its calling code. */
-  onNext: (number: Network & { number: string }) => void
+  onNext: (number: Network & { currency: string; number: string }) => void
+  children?: ReactNode
 }
 
 /** Asks for a mobile-money number, and for its network once it is valid. */
-export function MomoNumberPage({ currency, networks, onNext }: Props) {
+export function MomoNumberPage({ currencies, methods, onNext, children }: Props) {
+  const [currency, setCurrency] = useState(currencies[0] ?? '')
   const [phone, setPhone] = useState('')
   const [chosen, setChosen] = useState<Network>()
   const [wasLeft, setWasLeft] = useState(false)
@@ -34,13 +40,18 @@ export function MomoNumberPage({ currency, networks, onNext }: Props) {
           <Button
             text="Continue"
             disabled={!chosen}
-            onPress={() => chosen && onNext({ ...chosen, number: number.phone })}
+            onPress={() => chosen && onNext({ ...chosen, currency, number: number.phone })}
           />
         )
       }
     >
       <PhoneInput
-        disableCountrySelect
+        disableCountrySelect={currencies.length < 2}
+        selectableCurrencies={currencies}
+        onCountryCodeChange={(country) => {
+          setCurrency(country.currencyCode)
+          setChosen(undefined)
+        }}
         label="Phone Number"
         currency={currency}
         keyboardType="phone-pad"
@@ -57,7 +68,7 @@ export function MomoNumberPage({ currency, networks, onNext }: Props) {
             Select your network
           </Text>
           <Box role="radiogroup" aria-label="Select your network">
-            {networks.map((each, position) => (
+            {networksOf(methods, currency).map((each, position) => (
               <Box key={each.network}>
                 {position > 0 && <Divider />}
                 <RadioButton
@@ -74,6 +85,7 @@ export function MomoNumberPage({ currency, networks, onNext }: Props) {
           </Box>
         </>
       )}
+      {children}
     </Page>
   )
 }
