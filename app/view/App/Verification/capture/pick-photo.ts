@@ -7,7 +7,7 @@ import { mediaPicker } from '@/platform/mediaPicker'
 type Options = Parameters<typeof mediaPicker.openLibrary>[0]
 type Picked = Awaited<ReturnType<typeof mediaPicker.openLibrary>>
 
-const DEFAULT_OPTIONS: Options = {
+export const DEFAULT_OPTIONS: Options = {
   maxWidth: 500,
   maxHeight: 500,
   quality: 1,
