@@ -30,6 +30,7 @@ type Props<Item> = Pick<
   /** What a `useScroller` hook gives. */
   list: Scroller
   items: Item[]
+  /** Needed where the items have no id. */
   keyOf?: (item: Item) => string
   /** Says what could not be loaded. */
   failure: string
@@ -40,10 +41,10 @@ type Props<Item> = Pick<
 }
 
 /** A list that grows as the user scrolls down, and can be pulled to load it anew. */
-export function PagedList<Item extends { id: number | string }>({
+export function PagedList<Item extends object>({
   list,
   items,
-  keyOf = ({ id }) => String(id),
+  keyOf = readId,
   failure,
   empty,
   skeleton = <PageLoader />,
@@ -90,3 +91,5 @@ export function PagedList<Item extends { id: number | string }>({
     />
   )
 }
+
+const readId = (item: { id?: number | string }) => String(item.id)

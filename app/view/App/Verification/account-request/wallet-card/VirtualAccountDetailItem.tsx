@@ -1,17 +1,24 @@
+import type { ReactNode } from 'react'
+
 import { Icon } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { copyToClipboard } from '@/services/helpers/clipboard'
 
-type Props = { label: string; value?: string }
+type Props = {
+  label: string
+  value?: string
+  /** Draws the value in a way of its own. */
+  children?: ReactNode
+}
 
 /** A detail of an account or a card, which can be copied. */
-export const VirtualAccountDetailItem = ({ label, value }: Props) => (
+export const VirtualAccountDetailItem = ({ label, value, children }: Props) => (
   <Box flex={1} flexDirection="row" alignItems="center" gap={4} py={12}>
     <Box flex={1}>
       <Text variant="body-13-regular" color="soft-tect" numberOfLines={1}>
         {label}
       </Text>
-      <Text variant="num-reg-16">{value}</Text>
+      <Text variant="num-reg-16">{children ?? value}</Text>
     </Box>
     <Touchable
       aria-label={`Copy ${label}`}

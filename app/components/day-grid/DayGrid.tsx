@@ -1,0 +1,33 @@
+import { Box, Text, Touchable } from '@/components/primitives'
+
+type Props = { selected?: number; onSelect: (day: number) => void }
+
+/** Every month has these. */
+const DAYS = Array.from({ length: 28 }, (_, index) => index + 1)
+
+export const DayGrid = ({ selected, onSelect }: Props) => (
+  <Box role="radiogroup" aria-label="Day of the month" flexDirection="row" flexWrap="wrap">
+    {DAYS.map((day) => (
+      <Touchable
+        key={day}
+        role="radio"
+        aria-checked={day === selected}
+        style={{ width: `${100 / 7}%`, height: 48, alignItems: 'center', justifyContent: 'center' }}
+        onPress={() => onSelect(day)}
+      >
+        <Box
+          width={40}
+          height={40}
+          borderRadius="m"
+          alignItems="center"
+          justifyContent="center"
+          bg={day === selected ? 'primary' : 'background'}
+        >
+          <Text variant="num-reg-16" color={day === selected ? 'white' : 'neutral-dark-mode'}>
+            {day}
+          </Text>
+        </Box>
+      </Touchable>
+    ))}
+  </Box>
+)

@@ -1,0 +1,2 @@
+/** The edges of the card, to which everything on its page keeps. */
+export const GUTTER = 22
