@@ -11,14 +11,7 @@ import {
   record,
 } from '../http'
 import { found, refuse } from '../refuse'
-import {
-  deactivateCard,
-  findCard,
-  findCardRequest,
-  fundCard,
-  requestCard,
-  withdrawFromCard,
-} from '../rules/cards'
+import { deactivateCard, findCard, fundCard, requestCard, withdrawFromCard } from '../rules/cards'
 import { checkPassword } from '../rules/session'
 import { now } from '../values'
 
@@ -29,9 +22,11 @@ cards.post('/api/v1/card-requests', (call) => {
   return call.json({})
 })
 
-cards.get('/api/v1/card-requests/pending', (call) =>
-  call.json(found(findCardRequest(call.get('caller')))),
-)
+/** Also the last one that failed, so that its owner learns of it. */
+cards.get('/api/v1/card-requests/pending', (call) => {
+  const [latest] = call.get('caller').cardRequests
+  return call.json(found(latest?.request_status === 'successful' ? null : latest))
+})
 
 cards.post('/api/v1/cards/transaction-requests', (call) => {
   const request = readBody(call, {
