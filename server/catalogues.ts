@@ -402,3 +402,14 @@ export const GOAL_PLANS: GoalPlanTemplate[] = Object.entries({
   createdAt: daysAgo(400),
   updatedAt: daysAgo(400),
 }))
+
+const CATALOGUES: object[] = [CONFIG, BANKS, ASSET_CLASSES, COMPANY_PORTFOLIO, STOCKS, GOAL_PLANS]
+const originals = structuredClone(CATALOGUES)
+
+/** Undoes what tests have changed in them. */
+export function restoreCatalogues() {
+  CATALOGUES.forEach((catalogue, index) => {
+    if (Array.isArray(catalogue)) catalogue.length = 0
+    Object.assign(catalogue, structuredClone(originals[index]))
+  })
+}

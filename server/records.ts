@@ -29,7 +29,7 @@ export type State = {
   /** Numbers that somebody may sign up with. */
   confirmedPhones: Set<string>
   /** Bank accounts that may be saved, by token. */
-  checkedBankAccounts: Map<string, BankVerificationRow['details']>
+  checkedBankAccounts: Map<string, { memberId: number; details: BankVerificationRow['details'] }>
 }
 
 export type Member = {

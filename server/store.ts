@@ -1,5 +1,6 @@
 import type { ServerNotification } from '@/api/types/content'
 
+import { restoreCatalogues } from './catalogues'
 import { forgetFiles } from './files'
 import type { Member, State } from './records'
 import { found } from './refuse'
@@ -11,6 +12,7 @@ export const store: State = seed()
 
 export function reset() {
   Object.assign(store, seed())
+  restoreCatalogues()
   forgetFiles()
 }
 

@@ -20,8 +20,8 @@ import { refuse } from '../refuse'
 import { addTransaction, creditWallet, debitWallet, fundPlan } from '../rules/money'
 import { addPlan, creditPlan, findOpenPlan, keptPlans, showPlan } from '../rules/plans'
 import { checkPin } from '../rules/session'
-import { findById, findMember, newId, notify, store } from '../store'
-import { endOfYear, sum } from '../values'
+import { findByEmail, findById, findMember, newId, notify, store } from '../store'
+import { endOfYear, isSame, sum } from '../values'
 
 export const giftsAndChallenge = createRoutes()
 
@@ -42,7 +42,9 @@ giftsAndChallenge.post('/api/v2/gifted-plans', (call) => {
   })
   if (body.amount < 10) refuse('A gift needs at least $10')
   if (body.note.length > 180) refuse('note must have at most 180 characters')
-  const recipient = body.recipientId === undefined ? undefined : findMember(body.recipientId)
+  const recipient =
+    body.recipientId === undefined ? findByEmail(body.recipientEmail) : findMember(body.recipientId)
+  if (recipient === sender) refuse('You cannot send a gift to yourself')
   checkPin(sender, pin)
 
   debitWallet(sender, body.amount)
@@ -75,15 +77,23 @@ giftsAndChallenge.post('/api/v2/gifted-plans', (call) => {
 
 const namesOf = ({ profile: { name, firstName } }: Member) => ({ name, firstName })
 
-giftsAndChallenge.get('/api/v2/gifted-plans/:id', (call) =>
-  call.json({ data: findById(store.gifts, idOf(call)) }),
-)
+/** Also whoever owns the address that it was sent to, be it that they joined later. */
+const isRecipient = ({ recipientId, recipientEmail }: Gift, { profile }: Member) =>
+  recipientId === profile.id || isSame(recipientEmail.trim(), profile.email)
+
+giftsAndChallenge.get('/api/v2/gifted-plans/:id', (call) => {
+  const caller = call.get('caller')
+  const gift = findById(store.gifts, idOf(call))
+  if (gift.senderId !== caller.profile.id && !isRecipient(gift, caller)) refuse('Not allowed', 403)
+  return call.json({ data: gift })
+})
 
 /** Gives the gift, and who sent it if they are still here; only once, and only to whom it was sent. */
 function decide(call: Call, decision: 'accepted' | 'declined') {
-  const { profile } = call.get('caller')
+  const caller = call.get('caller')
+  const { profile } = caller
   const gift = findById(store.gifts, idOf(call))
-  if (gift.recipientId !== profile.id) refuse('This gift is for somebody else')
+  if (!isRecipient(gift, caller)) refuse('This gift is for somebody else')
   if (gift.status !== 'pending') refuse(`This gift has been ${gift.status} already`)
   gift.status = decision
 
@@ -161,6 +171,7 @@ giftsAndChallenge.post('/api/v2/challenges/register', (call) => {
     goalAmount: 780,
     maturityDate: endOfYear(),
     nextChargeDate: body.nextChargeDate,
+    isRecurring: true,
     recurringFrequency: body.chargeRecurringFrequency,
   })
   return call.json({ data: showPlan(plan) })

@@ -48,7 +48,7 @@ test('pounds arrive as dollars, under the id of their request', async () => {
 
 test('a cancelled withdrawal comes back once', async () => {
   const { reply } = await request(withdrawal)
-  expect(await balanceOf(1)).toBe(2409.5)
+  expect(await balanceOf(1)).toBe(2409.47)
 
   const call = `PATCH /api/v1/transaction-requests/${reply.id}/cancel`
   for (const status of [200, 400]) {

@@ -97,7 +97,8 @@ payoutAccounts.post('/api/v1/external-wallets/verify', (call) => {
       bank_id: String(bank.id),
     },
   }
-  store.checkedBankAccounts.set(check.token, check.details)
+  const memberId = call.get('caller').profile.id
+  store.checkedBankAccounts.set(check.token, { memberId, details: check.details })
   return call.json(check)
 })
 

@@ -93,15 +93,28 @@ const findKeptPlan = (call: Call) => findById(keptPlans(call.get('caller')), idO
 
 const frequency = oneOf('daily', 'weekly', 'monthly', '')
 
+/** An amount that may be none, in whole cents. */
+function target(value: unknown, name: string) {
+  const given = number(value, name)
+  return given < 0 ? refuse(`${name} must not be negative`) : toCents(given)
+}
+
+function assetClass(value: unknown, name: string) {
+  const given = number(value, name)
+  return ASSET_CLASSES.some(({ id }) => id === given)
+    ? given
+    : refuse(`There is no ${name} ${given}`)
+}
+
 plans.post('/api/v2/user-plans', (call) => {
   const start = readBody(call, {
     name: planName,
     planType: filledText,
     duration: months,
-    assetId: number,
-    goalAmount: number,
+    assetId: assetClass,
+    goalAmount: target,
     isRecurring: flag,
-    recurringAmount: number,
+    recurringAmount: target,
     recurringFrequency: frequency,
   })
   return call.json({ data: showPlan(addPlan(call.get('caller'), start)) })
@@ -199,13 +212,13 @@ plans.post('/api/v2/user-portfolios', (call) => {
       type: oneOf('build-wealth', 'normal'),
       planType: optional(filledText),
       goalTimeline: months,
-      goalAmount: number,
+      goalAmount: target,
       isRecurring: flag,
-      recurringAmount: number,
+      recurringAmount: target,
       recurringFrequency: frequency,
       nextChargeDate: optional(dateTime),
       reinvest: optional(flag),
-      assetId: optional(number),
+      assetId: optional(assetClass),
     }),
   })
   const { goalTimeline, planType, nextChargeDate, reinvest, ...start } = body.plan

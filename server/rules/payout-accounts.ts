@@ -24,13 +24,16 @@ export function addExternalWallet<Type extends WalletType>(
   details: ExternalWallet<Type>['details'],
 ) {
   const wallet = newExternalWallet(profile.id, `wallet_${newId()}`, type, details)
-  externalWallets.unshift(wallet as ExternalWallet)
+  // The card that was saved last pays where the wallet holds too little: it stands at the end.
+  if (type === 'card') externalWallets.push(wallet as ExternalWallet)
+  else externalWallets.unshift(wallet as ExternalWallet)
   return wallet
 }
 
 export function saveBankAccount(member: Member, { token }: Metadata<'bank_account'>) {
-  const checked = store.checkedBankAccounts.get(token) ?? refuse('Check the account number first')
-  const { account_number, account_name, bank_name } = checked
+  const check = store.checkedBankAccounts.get(token)
+  if (check?.memberId !== member.profile.id) refuse('Check the account number first')
+  const { account_number, account_name, bank_name } = check.details
   return addExternalWallet(member, 'bank_account', { account_number, account_name, bank_name })
 }
 

@@ -1,11 +1,13 @@
+import { calculateProcessingFee, toUIFeeValue } from '@/api/money/fees'
 import type { WalletType } from '@/api/types/money'
 import type { TransactionRequest, TransactionRequestResult } from '@/api/types/wire'
 
+import { CONFIG } from '../catalogues'
 import { filledText, record } from '../http'
 import type { Funding, Member } from '../records'
 import { found, refuse } from '../refuse'
 import { findById, store } from '../store'
-import { toCents } from '../values'
+import { isSame, toCents } from '../values'
 import {
   addTransaction,
   creditWallet,
@@ -87,13 +89,13 @@ export function startWithdrawal(
   member: Member,
   request: TransactionRequest,
 ): TransactionRequestResult {
-  findCurrency(request.currency)
+  const { sell_rate } = findCurrency(request.currency)
   const pin = request.wallet_type
     ? filledText(request.credential, 'credential')
     : filledText(request.pin, 'pin')
   checkPin(member, pin)
   const destination = destinationOf(member, request)
-  const amount = toCents(request.amount)
+  const amount = toCents(request.amount + feeOf(request, sell_rate) / sell_rate)
 
   debitWallet(member, amount)
   const { uuid, reference, status } = addTransaction(member, {
@@ -104,6 +106,18 @@ export function startWithdrawal(
     destination,
   })
   return { id: uuid, reference, status }
+}
+
+/** In the request's currency. It comes on top of the amount. */
+function feeOf({ amount, currency, wallet_type }: TransactionRequest, rate: number) {
+  const method = CONFIG.withdrawal_method.find(
+    (row) => row.wallet_type === wallet_type && isSame(row.currency, currency),
+  )
+  return calculateProcessingFee(
+    amount * rate,
+    method?.fee_type,
+    toUIFeeValue(method?.fee_value ?? 0),
+  )
 }
 
 export function cancelWithdrawal(member: Member, id: string) {
