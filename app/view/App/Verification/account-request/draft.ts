@@ -1,7 +1,10 @@
+import { useVirtualAccountRequest } from '@/api/money/virtual-accounts/hooks'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
 import { saveRequestDetails } from '@/store/virtual-account/actions'
 import { initialState, type VirtualAccountRequestForm } from '@/store/virtual-account/reducer'
+
+export type Answers = Omit<VirtualAccountRequestForm, 'ownerId'>
 
 /** The answers so far, from which a later request starts. They show to nobody but who gave them. */
 export function useSaveDocumentLocally() {
@@ -12,8 +15,35 @@ export function useSaveDocumentLocally() {
 
   return {
     requestDetails,
-    saveDocument: (answers: Partial<VirtualAccountRequestForm>) => {
+    saveDocument: (answers: Partial<Answers>) => {
       dispatch(saveRequestDetails({ ...requestDetails, ...answers, ownerId: id }))
     },
+  }
+}
+
+/** What the user has sent with the last request, as far as it has loaded; "" for the rest. */
+export function useLastAnswers(): Answers {
+  const { virtualAccountRequest } = useVirtualAccountRequest()
+  const person = virtualAccountRequest?.details?.KYCInformation
+  const { document, address } = person ?? {}
+
+  return {
+    documentNumber: document?.number ?? '',
+    issuanceCountry: document?.issuedCountryCode ?? '',
+    issuanceDate: document?.issuedDate ?? '',
+    expiryDate: document?.expirationDate ?? '',
+    userCountry: address?.countryOfResidence ?? '',
+    state: address?.state ?? '',
+    city: address?.city ?? '',
+    street: address?.street ?? '',
+    houseNumber: address?.number ?? '',
+    zipCode: address?.zip ?? '',
+    birthDate: person?.birthDate ?? '',
+    incomeBand: person?.incomeBand ?? '',
+    occupation: person?.occupation ?? '',
+    nationality: person?.nationality ?? '',
+    sourceOfIncome: person?.sourceOfIncome ?? '',
+    employmentStatus: person?.employmentStatus ?? '',
+    accountDesignation: person?.accountDesignation ?? '',
   }
 }

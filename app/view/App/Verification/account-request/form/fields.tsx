@@ -1,0 +1,92 @@
+import type { ComponentProps } from 'react'
+import { useController } from 'react-hook-form'
+
+import { countriesData } from '@/components/country-data/calling-codes'
+import { countryDataMap } from '@/components/country-data/countries'
+import { DatePicker } from '@/components/date-picker/DatePicker'
+import { Picker, type PickerItem } from '@/components/picker/Picker'
+import { Box, Text } from '@/components/primitives'
+import { colors } from '@/components/theme/tokens'
+import { formatDay, toDay } from '@/view/App/Verification/account-request/days'
+import type { Answers } from '@/view/App/Verification/account-request/draft'
+
+import type { StepControl } from './StepForm'
+
+type Props = { control: StepControl; name: keyof Answers; label: string }
+
+type ChoiceProps = Props & {
+  items: PickerItem[]
+  /** What the closed field shows for a value. */
+  nameOf?: (value: string) => string | undefined
+}
+
+export function ChoiceField({
+  control,
+  name,
+  label,
+  items,
+  nameOf = (value) => value,
+}: ChoiceProps) {
+  const { field, fieldState } = useController({ control, name })
+
+  return (
+    <Picker
+      label={label}
+      items={items}
+      option={nameOf(field.value ?? '') || undefined}
+      onItemSelected={field.onChange}
+      errorText={fieldState.error?.message}
+      containerStyle={null}
+    />
+  )
+}
+
+export const CountryField = (props: Props) => (
+  <ChoiceField
+    {...props}
+    items={COUNTRIES}
+    nameOf={(code) => countryDataMap[code.toLowerCase()]?.nameLocal}
+  />
+)
+
+const COUNTRIES = countriesData.map(({ countryNameLocal, countryCode }) => ({
+  label: countryNameLocal,
+  value: countryCode,
+}))
+
+type DateProps = Props & Pick<ComponentProps<typeof DatePicker>, 'minimumDate' | 'maximumDate'>
+
+export function DateField({ control, name, label, ...bounds }: DateProps) {
+  const { field, fieldState } = useController({ control, name })
+  const value = formatDay(field.value)
+
+  return (
+    <Box>
+      <DatePicker
+        {...bounds}
+        label={value || label}
+        labelStyle={value ? FILLED : undefined}
+        onDateChange={(date) => field.onChange(toDay(date))}
+        errorText={fieldState.error?.message}
+      />
+      {/* On the border, as with its neighbours. */}
+      {value && (
+        <Box
+          aria-hidden
+          pointerEvents="none"
+          position="absolute"
+          top={-9}
+          left={11}
+          px={7}
+          bg="white"
+        >
+          <Text variant="button-15-bold" fontSize={13} color="primary">
+            {label}
+          </Text>
+        </Box>
+      )}
+    </Box>
+  )
+}
+
+const FILLED = { fontFamily: 'DMSans-Bold', fontSize: 16, color: colors['neutral-dark-mode'] }
