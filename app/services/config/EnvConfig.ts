@@ -27,6 +27,9 @@ const defaults = {
   /** The page that ends a mobile-money payment; ":id" stands for the payment's reference. */
   MOMO_SUCCESS_URL: `${WEB_APP_ORIGIN}/confirm-transaction/:id`,
 
+  /** The number by which the Nigerian identity agency knows the service. */
+  NIN_BUSINESS_CODE: '000000',
+
   CONTACT_EMAIL: 'support@kovafund.example',
   KOVA_PHONE_NUMBER: '+12025550100',
   KOVA_US_ADDRESS: '1 Example Street, Dover, Delaware',
