@@ -1,0 +1,30 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+
+import { renderScreen } from '@/../test/renderScreen'
+
+import { FundingPeriod } from './FundingPeriod'
+
+test('only months that have begun and are not paid can be chosen, and their sum is handed on', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 31), doNotFake: ['setTimeout', 'queueMicrotask'] })
+  const breakdown = [1, 2, 3, 4].map((period) => ({
+    period,
+    amount: 10 * period,
+    netFunded: period === 1 ? 10 : 0,
+  }))
+  const handleSelect = jest.fn()
+  await renderScreen(
+    <FundingPeriod
+      isModalVisible
+      breakdown={breakdown}
+      onClose={() => {}}
+      onFundingPeriodSelect={handleSelect}
+    />,
+  )
+
+  for (const month of ['JAN-$10', 'MAR-$30', 'FEB-$20', 'APR-$40']) {
+    await fireEvent.press(await screen.findByRole('checkbox', { name: month }))
+  }
+  await fireEvent.press(screen.getByRole('button', { name: 'Add $50' }))
+  expect(handleSelect).toHaveBeenCalledWith('50', [breakdown[2], breakdown[1]])
+  jest.useRealTimers()
+})
