@@ -11,6 +11,7 @@ import { spacing } from '@/components/theme/tokens'
 import { RefreshControl } from '@/platform/refreshControl'
 import { BalanceSlider, CustomerCorner, PlanList, Quotes } from '@/view/App/Dashboard/sections'
 import { AddMoney } from '@/view/App/Dashboard/sections/add-money/AddMoney'
+import { Campaigns } from '@/view/App/Dashboard/sections/campaigns/Campaigns'
 import { CompleteProfile } from '@/view/App/Dashboard/sections/complete-profile/CompleteProfile'
 
 import { HomeHeader } from './HomeHeader'
@@ -37,6 +38,7 @@ export function HomeScreen() {
       style={{ paddingHorizontal: spacing.m }}
     >
       <HomeHeader />
+      <Campaigns />
       <BalanceSlider />
       <AddMoney />
       <CompleteProfile />

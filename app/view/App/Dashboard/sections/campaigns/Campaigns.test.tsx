@@ -1,0 +1,51 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+
+import { renderScreen } from '@/../test/renderScreen'
+import { findMember, standIn } from '@/../test/standIn'
+import { queryClient } from '@/api/cache/query-client'
+
+import { Campaigns } from './Campaigns'
+
+const cards = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel)
+const CAMPAIGNS = ['See how it works', 'Read of the week', 'Invite a friend']
+const HELP = ['Let’s get you started!', 'Kova Onboarding Series']
+
+test('newcomers get help first, and nobody does before it is known who is one', async () => {
+  const release = standIn.hold('GET /api/v2/user-plans')
+  await renderScreen(<Campaigns />)
+  await waitFor(() => expect(queryClient.getQueryState(['campaigns'])?.status).toBe('success'))
+  expect(screen.queryByRole('button')).toBeNull()
+  release()
+  await screen.findByRole('button', { name: 'Invite a friend' })
+  expect(cards()).toEqual(CAMPAIGNS)
+
+  standIn.refuse('GET /api/v2/user-plans', 'Not now')
+  await renderScreen(<Campaigns />)
+  await screen.findByRole('button', { name: 'Invite a friend' })
+  expect(cards()).toEqual(CAMPAIGNS)
+
+  const { opened } = await renderScreen(<Campaigns />, { userId: 2 })
+  await screen.findByRole('button', { name: 'Invite a friend' })
+  expect(cards()).toEqual([...HELP, ...CAMPAIGNS])
+
+  for (const name of CAMPAIGNS) await fireEvent.press(screen.getByRole('button', { name }))
+  expect(opened).toEqual([
+    { name: 'FullScreenVideo', params: { title: CAMPAIGNS[0], uri: expect.any(String) } },
+    { name: 'ExternalLinks', params: { uri: expect.stringMatching(/article-1/) } },
+    { name: 'FullScreenImage', params: { imageUrl: expect.stringMatching(/campaign-3/) } },
+  ])
+})
+
+test('the guide ticks off what is done, without counting referrals', async () => {
+  const { account } = findMember(2).profile
+  account.referral.signups = 2
+  account.profileSettings = {} as typeof account.profileSettings
+  const { opened } = await renderScreen(<Campaigns />, { userId: 2 })
+
+  await fireEvent.press(await screen.findByRole('button', { name: HELP[0] }))
+  expect(screen.getByText('25% completed')).toBeOnTheScreen()
+  expect(screen.getByRole('button', { name: /^Refer and Earn/ })).toBeDisabled()
+
+  await fireEvent.press(screen.getByRole('button', { name: /^Create a plan/ }))
+  await waitFor(() => expect(opened).toEqual([{ name: 'CreatePlan', params: undefined }]))
+})

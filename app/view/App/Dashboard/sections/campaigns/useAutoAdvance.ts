@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import type Animated from 'react-native-reanimated'
+import type { SharedValue } from 'react-native-reanimated'
+
+import { useToggle } from '@/api/app-hooks/useToggle'
+
+const EVERY = 7000
+
+/** Turns the pages of a list by itself, while its screen is in front and no finger is on it. */
+export function useAutoAdvance(
+  pageCount: number,
+  pageWidth: number,
+  scrolledBy: SharedValue<number>,
+) {
+  const list = useRef<Animated.ScrollView>(null)
+  const isInFront = useIsFocused()
+  const [isHeld, touch] = useToggle()
+
+  useEffect(() => {
+    if (!isInFront || isHeld) return
+
+    const timer = setInterval(() => {
+      const next = (Math.round(scrolledBy.get() / pageWidth) + 1) % pageCount
+      list.current?.scrollTo({ x: next * pageWidth, animated: true })
+    }, EVERY)
+    return () => clearInterval(timer)
+  }, [isInFront, isHeld, pageCount, pageWidth, scrolledBy])
+
+  return {
+    ref: list,
+    onTouchStart: touch.on,
+    onTouchEnd: touch.off,
+    // Android takes the finger away from the page as soon as it scrolls.
+    onScrollEndDrag: touch.off,
+  }
+}
