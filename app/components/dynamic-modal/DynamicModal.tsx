@@ -4,6 +4,7 @@ import {
   ScrollView,
   type StyleProp,
   type TextStyle,
+  useWindowDimensions,
   type ViewStyle,
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -40,7 +41,7 @@ type DynamicModalProps = Pick<
   /** Once the sheet has left the screen, whatever closed it. */
   onDismiss?: () => void
   type?: keyof typeof HEIGHTS
-  /** For the type "fixedHeight". */
+  /** For the type "fixedHeight". Below a half of the window it grows with its content. */
   height?: DimensionValue
   headerText?: string
   hideHeader?: boolean
@@ -79,9 +80,12 @@ export function DynamicModal({
   ...sheetProps
 }: DynamicModalProps) {
   const insets = useSafeAreaInsets()
+  const window = useWindowDimensions()
   const close = () => toggleModalVisibility()
   const isFull = type === 'fullScreen'
   const corner = isFull ? 0 : 20
+  const size = type === 'fixedHeight' ? height : HEIGHTS[type]
+  const share = typeof size === 'string' && size.endsWith('%') ? parseFloat(size) / 100 : undefined
 
   return (
     <Sheet
@@ -101,7 +105,10 @@ export function DynamicModal({
         pb={Math.max(25, insets.bottom + 10)}
         borderTopLeftRadius={corner}
         borderTopRightRadius={corner}
-        height={type === 'fixedHeight' ? height : HEIGHTS[type]}
+        // In points, since a share would shrink when the keyboard takes room.
+        {...(share === undefined || isFull
+          ? { height: size }
+          : { [share < 0.5 ? 'minHeight' : 'height']: share * window.height })}
         // Keeps a high sheet's title below the status bar.
         mt={isFull ? 0 : insets.top}
         flexShrink={1}
@@ -123,6 +130,8 @@ export function DynamicModal({
         <ScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={showVerticalScrollIndicator}
+          // Web pages are as high as the room they get.
+          contentContainerStyle={{ flexGrow: 1 }}
         >
           {children}
         </ScrollView>
