@@ -1,0 +1,21 @@
+import { colors } from '@/components/theme/tokens'
+
+import type { Slider as Native } from './slider'
+
+/** The browser's own, which also takes the arrow keys. */
+export const Slider: typeof Native = ({
+  min = 0,
+  max = 1,
+  trackColor = colors.teal001,
+  onChange,
+  ...props
+}) => (
+  <input
+    type="range"
+    {...props}
+    min={min}
+    max={max}
+    onChange={(event) => onChange(event.target.valueAsNumber)}
+    style={{ width: '100%', height: 44, margin: 0, accentColor: trackColor }}
+  />
+)
