@@ -1,7 +1,6 @@
 import { Keyboard, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 
 import { Text, Touchable, type TouchableProps } from '@/components/primitives'
-import { spacing } from '@/components/theme'
 import { controls } from '@/components/theme/tokens'
 
 import { ButtonContent, buttonLabel } from './ButtonContent'
@@ -65,7 +64,13 @@ const VIEW_PRESETS = StyleSheet.create({
   danger: { ...frame, backgroundColor: 'rgba(235, 87, 87, 0.1)' },
 })
 
-const label = { ...buttonLabel, paddingHorizontal: spacing.small }
+const label = {
+  ...buttonLabel,
+  // Makes the button 55 high at any width of the window, and higher only for enlarged text.
+  lineHeight: controls.height - 2 * frame.padding,
+  // Phones break words that find no room, as "Save" would on a narrow button.
+  marginHorizontal: -9,
+} as const
 
 const TEXT_PRESETS = StyleSheet.create({
   primary: { ...label, color: '#ffffff' },

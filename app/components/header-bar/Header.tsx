@@ -42,7 +42,7 @@ export function Header({
   style,
 }: HeaderProps) {
   return (
-    <Grid px="m" py={20} alignVertical="center" style={style}>
+    <Grid gap={8} px="m" py={20} alignVertical="center" style={style}>
       <Row width="content" {...leftProps}>
         <SideItem item={leftItem} onPress={onLeftPress} iconProps={leftIconProps} />
       </Row>
@@ -68,6 +68,9 @@ export function Header({
   )
 }
 
+/** Where the name of the icon says how it looks, not what it does. */
+const LABELS: Partial<Record<string, string>> = { 'dark-square-arrow': 'Options' }
+
 type SideItemProps = {
   item?: string | ReactElement
   onPress?: () => void
@@ -80,7 +83,7 @@ function SideItem({ item, onPress, iconProps }: SideItemProps) {
   if (typeof item !== 'string') return item
 
   const icon = <Icon name={item} size={ICON_SIZE} {...iconProps} />
-  const label = item.includes('back') ? 'Back' : item.replaceAll('-', ' ')
+  const label = item.includes('back') ? 'Back' : (LABELS[item] ?? item.replaceAll('-', ' '))
   return onPress ? (
     <Button preset="link" aria-label={label} onPress={() => onPress()}>
       {icon}

@@ -11,14 +11,14 @@ type Props = TouchableProps & {
   backgroundColor?: string
 }
 
-export function IconButton({ iconName, iconColor, backgroundColor, ...props }: Props) {
+export function IconButton({ iconName, iconColor, backgroundColor, style, ...props }: Props) {
   const { theme } = useTheme()
 
   return (
     <Touchable
       hitSlop={6}
-      style={[styles.circle, { backgroundColor: backgroundColor ?? theme.offWhite }]}
       {...props}
+      style={[styles.circle, { backgroundColor: backgroundColor ?? theme.offWhite }, style]}
     >
       <Glyph name={iconName} size={25} color={iconColor ?? theme.primaryColor} />
     </Touchable>

@@ -24,7 +24,7 @@ export function Info({ text, textStyle, onPress, linkText, ...props }: Props) {
       {...props}
     >
       <Icon name="info" />
-      <Box flex={1} mx="l">
+      <Box flex={1} ml={12}>
         <Text variant="body-13-regular" style={textStyle}>
           {text}
         </Text>

@@ -20,10 +20,15 @@ export function List({
   disabled = false,
   leftIconStyle,
   showPlainIcon = false,
+  style,
   ...props
 }: Props) {
   return (
-    <Touchable disabled={disabled} style={[styles.row, disabled && styles.disabled]} {...props}>
+    <Touchable
+      disabled={disabled}
+      {...props}
+      style={[styles.row, disabled && styles.disabled, style]}
+    >
       {showPlainIcon ? (
         leftIcon
       ) : (

@@ -53,6 +53,8 @@ export function PortfolioCard({
 
 const styles = StyleSheet.create({
   card: {
+    // Two large ones share the row of a small phone.
+    flexShrink: 1,
     justifyContent: 'center',
     paddingHorizontal: getComputedWidth(10),
     paddingVertical: getComputedHeight(10),

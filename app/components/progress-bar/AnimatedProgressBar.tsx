@@ -1,4 +1,4 @@
-import { Animated, type DimensionValue } from 'react-native'
+import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Box } from '@/components/primitives'
 
@@ -8,6 +8,7 @@ type Props = {
   progressStartPoint: Percentage
   progressEndPoint: Percentage
   containerWidth?: DimensionValue
+  style?: StyleProp<ViewStyle>
 }
 
 /** How far the user is in a wizard. It grows from the last step's width when it first shows. */
@@ -15,6 +16,7 @@ export function AnimatedProgressBar({
   progressStartPoint,
   progressEndPoint,
   containerWidth,
+  style,
 }: Props) {
   const { progressPercent } = useAnimatedProgress(progressStartPoint, progressEndPoint)
 
@@ -28,6 +30,7 @@ export function AnimatedProgressBar({
       mb={35}
       borderRadius={20}
       bg="offWhite0003"
+      style={style}
     >
       <Animated.View
         style={{

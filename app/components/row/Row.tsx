@@ -19,7 +19,7 @@ export function Row({ leftText, rightText, rightContent, style }: Props) {
 
   return (
     <View style={[styles.row, { borderBottomColor: theme.lightGrey }, style]}>
-      <Text type="reg-17-main" variant="light">
+      <Text type="reg-17-main" variant="light" style={styles.label}>
         {leftText}
       </Text>
       {rightText ? (
@@ -41,5 +41,7 @@ const styles = StyleSheet.create({
     paddingBottom: 15,
     borderBottomWidth: 1,
   },
+  // Keeps its words whole beside a long value.
+  label: { flexShrink: 0, maxWidth: '60%' },
   value: { flexShrink: 1, textAlign: 'right' },
 })

@@ -26,13 +26,14 @@ export function DirectionStrip({ left, right }: Props) {
       bg="offWhite0003"
       borderRadius="l"
     >
-      <Box flex={1} alignItems="flex-start">
+      {/* Each end gets the room that its text needs: halves would cut e-mail addresses. */}
+      <Box flexGrow={1} flexShrink={1} alignItems="flex-start">
         <End end={left} />
       </Box>
       <Circle size={32} bg="background">
         <Glyph name="md-arrow-forward" size={18} color={colors.primary} />
       </Circle>
-      <Box flex={1} alignItems="flex-end">
+      <Box flexGrow={1} flexShrink={1} alignItems="flex-end">
         <End end={right} />
       </Box>
     </Box>

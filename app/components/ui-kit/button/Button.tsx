@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    paddingHorizontal: 20,
+    paddingHorizontal: 8,
   },
   label: { flexShrink: 1 },
   end: { flexGrow: 1, alignItems: 'flex-end' },

@@ -19,7 +19,7 @@ export function InformationRow({ label, value, clickable = false, onPress }: Inf
   const style = [styles.row, { borderColor: theme.lightText }]
   const content = (
     <>
-      <View style={styles.text}>
+      <View style={styles.label}>
         <P text={label} fontWeight="300" />
       </View>
       <View style={styles.end}>
@@ -50,6 +50,8 @@ const styles = StyleSheet.create({
     paddingBottom: 15,
     borderBottomWidth: 1,
   },
+  // Phones would shrink it below its longest word beside a long value.
+  label: { flexShrink: 0, maxWidth: '60%' },
   end: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1 },
 })
