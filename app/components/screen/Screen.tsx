@@ -11,6 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useTheme } from '@/components/primitives'
+import { Gradient } from '@/platform/gradient'
 
 import { AboveTabBar } from './tab-bar'
 import { useScrollLabel } from './useScrollLabel'
@@ -65,12 +66,13 @@ export function Screen({
   })
   const isAboveTabBar = use(AboveTabBar)
   const isScrolling = preset === 'scroll'
+  const ground = backgroundColor ?? colors.background
 
   return (
     <KeyboardAvoidingView
       // On Android too: its windows reach behind the keyboard.
       behavior="padding"
-      style={[styles.frame, { backgroundColor: backgroundColor ?? colors.background }]}
+      style={[styles.frame, { backgroundColor: ground }]}
     >
       <StatusBar barStyle={statusBar} {...statusBarProps} />
       <View
@@ -94,6 +96,10 @@ export function Screen({
             >
               {children}
             </ScrollView>
+            {footer && ground.length === 7 && (
+              // Content fades out under the foot instead of being cut off.
+              <Gradient colors={[`${ground}00`, ground]} style={styles.fade} />
+            )}
             {showScrollLabel && renderIndicator}
           </View>
         ) : (
@@ -105,4 +111,7 @@ export function Screen({
   )
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1 } })
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  fade: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 16, pointerEvents: 'none' },
+})
