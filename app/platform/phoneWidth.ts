@@ -1,0 +1,2 @@
+// Phones are as wide as they are.
+export {}
