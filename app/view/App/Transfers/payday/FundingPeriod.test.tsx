@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
+import { useToggle } from '@/api/app-hooks/useToggle'
 
 import { FundingPeriod } from './FundingPeriod'
 
@@ -12,19 +13,23 @@ test('only months that have begun and are not paid can be chosen, and their sum 
     netFunded: period === 1 ? 10 : 0,
   }))
   const handleSelect = jest.fn()
-  await renderScreen(
-    <FundingPeriod
-      isModalVisible
-      breakdown={breakdown}
-      onClose={() => {}}
-      onFundingPeriodSelect={handleSelect}
-    />,
-  )
+  const Screen = () => {
+    const [isOpen, { off: close }] = useToggle(true)
+    return (
+      <FundingPeriod
+        isModalVisible={isOpen}
+        breakdown={breakdown}
+        onClose={close}
+        onFundingPeriodSelect={handleSelect}
+      />
+    )
+  }
+  await renderScreen(<Screen />)
 
   for (const month of ['JAN-$10', 'MAR-$30', 'FEB-$20', 'APR-$40']) {
     await fireEvent.press(await screen.findByRole('checkbox', { name: month }))
   }
   await fireEvent.press(screen.getByRole('button', { name: 'Add $50' }))
-  expect(handleSelect).toHaveBeenCalledWith('50', [breakdown[2], breakdown[1]])
+  await waitFor(() => expect(handleSelect).toHaveBeenCalledWith('50', [breakdown[2], breakdown[1]]))
   jest.useRealTimers()
 })

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 
 import type { ChallengeBreakdownPeriod } from '@/api/types/plans'
 import { GenericButton } from '@/components/buttons/GenericButton'
@@ -13,7 +13,7 @@ type Props = {
   breakdown: ChallengeBreakdownPeriod[]
   isModalVisible: boolean
   onClose: () => void
-  /** Takes the sum of the chosen months, and the months. */
+  /** Takes the sum of the chosen months, and the months, once the sheet has left. */
   onFundingPeriodSelect: (total: string, periods: ChallengeBreakdownPeriod[]) => void
 }
 
@@ -25,6 +25,7 @@ export function FundingPeriod({
   onFundingPeriodSelect,
 }: Props) {
   const [chosen, setChosen] = useState<number[]>([])
+  const handOn = useRef<() => void>(undefined)
   const currentMonth = dayjs().month() + 1
 
   const isOpen = ({ period, netFunded }: ChallengeBreakdownPeriod) =>
@@ -41,6 +42,10 @@ export function FundingPeriod({
       headerText="Add Money To Goal"
       isModalOpen={isModalVisible}
       toggleModalVisibility={onClose}
+      onDismiss={() => {
+        handOn.current?.()
+        handOn.current = undefined
+      }}
     >
       <Box flexDirection="row" flexWrap="wrap" mx={-4} mb={20}>
         {breakdown.map((row) => (
@@ -65,8 +70,8 @@ export function FundingPeriod({
         buttonText={`Add ${total ? `$${total}` : ''}`}
         disabled={!total}
         onPress={() => {
+          handOn.current = () => onFundingPeriodSelect(String(total), selection)
           onClose()
-          onFundingPeriodSelect(String(total), selection)
         }}
       />
     </DynamicModal>
