@@ -1,0 +1,3 @@
+export { CreateUsername } from './CreateUsername'
+export { Success } from './Success'
+export { UsernameModal } from './UsernameModal'
