@@ -13,9 +13,7 @@ import { paths } from '@/navigation/paths'
 import { logEvent } from '@/services/analytics'
 import { useBalanceVisibility } from '@/services/settings-store'
 import { plansReturnsNotice } from '@/services/vocabulary'
-import { getChallengeBreakdown } from '@/store/challenge/selectors'
-import { fetchChallengeBreakdownDispatcher } from '@/store/challenge/thunks'
-import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { useChallengeMonths } from '@/view/App/Plans/useChallengeMonths'
 import { FundingPeriod } from '@/view/App/Transfers/payday/FundingPeriod'
 
 import { GoalProgress } from './GoalProgress'
@@ -32,8 +30,7 @@ type Props = {
 /** What a plan holds and has earned, and how to put money in or take it out. */
 export function BalanceSection({ plan, localBalance, onWithdraw }: Props) {
   const navigation = useNavigation()
-  const dispatch = useAppDispatch()
-  const breakdown = useAppSelector(getChallengeBreakdown)
+  const months = useChallengeMonths(plan)
   const [isPickingMonths, monthPicker] = useToggle()
   const isVisible = useBalanceVisibility()
   const balance = useHiddenAmount(plan.currentBalance)
@@ -44,7 +41,6 @@ export function BalanceSection({ plan, localBalance, onWithdraw }: Props) {
     plan.type !== 'build-wealth' && Boolean(plan.category) && plan.category !== 'asset-class'
 
   useEffect(() => {
-    if (isChallenge) void dispatch(fetchChallengeBreakdownDispatcher(plan.name))
     if (plan.isClosed) {
       logEvent('plan_mature', {
         plan_id: plan.id,
@@ -52,10 +48,10 @@ export function BalanceSection({ plan, localBalance, onWithdraw }: Props) {
         plan_name: plan.name,
       })
     }
-  }, [plan, isChallenge, dispatch])
+  }, [plan])
 
-  const fund = (months?: Pick<WalletStackParams['SendToPlan'], 'amount' | 'fundingPeriods'>) =>
-    navigation.navigate(...paths.wallet({ screen: 'SendToPlan', params: { plan, ...months } }))
+  const fund = (payment?: Pick<WalletStackParams['SendToPlan'], 'amount' | 'fundingPeriods'>) =>
+    navigation.navigate(...paths.wallet({ screen: 'SendToPlan', params: { plan, ...payment } }))
 
   return (
     <>
@@ -105,7 +101,7 @@ export function BalanceSection({ plan, localBalance, onWithdraw }: Props) {
       {plan.isClosed && <MaturedPlansView plan={plan} />}
       {isChallenge && (
         <FundingPeriod
-          breakdown={breakdown}
+          breakdown={months}
           isModalVisible={isPickingMonths}
           onClose={monthPicker.off}
           onFundingPeriodSelect={(amount, fundingPeriods) => fund({ amount, fundingPeriods })}

@@ -1,0 +1,42 @@
+import { usePlans } from '@/api/queries/plans'
+import type { UserPlan } from '@/api/types/plans'
+import { Icon } from '@/components/icons'
+import { Page } from '@/components/page/Page'
+import { PagedList } from '@/components/paged-list/PagedList'
+import { Box, Text } from '@/components/primitives'
+import { screenWidth } from '@/components/theme'
+import { PlanCard } from '@/view/App/Plans/plan-tiles/PlanCard'
+
+type Props = { onSelect: (plan: UserPlan) => void }
+
+/** All plans of the user, one below the other. */
+export function PlanPages({ onSelect }: Props) {
+  const { plans, ...list } = usePlans(true)
+
+  return (
+    <Page title="Your plans" preset="fixed">
+      <PagedList
+        list={list}
+        items={plans}
+        failure="Failed to fetch plans"
+        empty={
+          <Box alignItems="center">
+            <Icon name="empty-filter" size={60} />
+            <Text color="soft-tect" mt="m">
+              Your plans will appear here.
+            </Text>
+          </Box>
+        }
+        contentContainerStyle={{ gap: 20, paddingHorizontal: 20, paddingBottom: 20 }}
+        renderItem={({ item }) => (
+          <PlanCard
+            plan={item}
+            width={screenWidth - 40}
+            height={335}
+            onNavigate={() => onSelect(item)}
+          />
+        )}
+      />
+    </Page>
+  )
+}

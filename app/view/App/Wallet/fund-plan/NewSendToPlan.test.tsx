@@ -1,0 +1,107 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+
+import { renderScreen } from '@/../test/renderScreen'
+import { findMember, standIn } from '@/../test/standIn'
+
+import { NewSendToPlan } from './NewSendToPlan'
+import { spreadOverMonths } from './spreadOverMonths'
+
+const balanceOf = (id: number) => findMember(1).plans.find((plan) => plan.id === id)?.currentBalance
+
+async function open(planId: number, params: object = {}) {
+  const plan = findMember(1).plans.find(({ id }) => id === planId)
+  const result = await renderScreen(NewSendToPlan, { params: { plan: { ...plan }, ...params } })
+  await screen.findByLabelText('Amount in USD')
+  return result
+}
+
+const type = (amount: string) =>
+  fireEvent.changeText(screen.getByLabelText('Amount in USD'), amount)
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+
+test.each<[string, number, string, number]>([
+  ['funded', 101, 'POST /api/v2/wallets/transfer/plan', 1132.5],
+  ['reinvested', 109, 'POST /api/v2/user-plans/109/reinvest', 12.5],
+])('a plan is %s once, however often the user taps', async (_, planId, call, balance) => {
+  const release = standIn.hold(call, 2)
+  const { opened } = await open(planId)
+  await type('12.5')
+  await press('Fund plan')
+  await press("Let's go")
+  await press("Let's go")
+  // The sheet stays until the answer is in.
+  await press('Close')
+  expect(screen.getByText(/You’re about to add/)).toBeOnTheScreen()
+
+  await act(async () => release())
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      {
+        name: 'ToPlanSuccess',
+        params: { planData: { amount: '12.50', isClosed: planId === 109 } },
+      },
+    ]),
+  )
+  expect(balanceOf(planId)).toBe(balance)
+  expect(findMember(1).wallet.balance).toBe(2437.5)
+})
+
+test('a refused payment keeps the amount for another try', async () => {
+  standIn.refuse('POST /api/v2/wallets/transfer/plan', 'Not today')
+  const { opened } = await open(101, { amount: '20' })
+  await press('Fund plan')
+  await press("Let's go")
+  expect(await screen.findByText('Not today')).toBeOnTheScreen()
+  expect(opened).toEqual([])
+
+  await waitFor(() => expect(screen.queryByText(/You’re about to add/)).toBeNull())
+  await press('Fund plan')
+  await press("Let's go")
+  await waitFor(() => expect(opened).toHaveLength(1))
+  expect(balanceOf(101)).toBe(1140)
+})
+
+test.each([
+  [101, '2450.01', 'Insufficient funds in wallet'],
+  [110, '0.99', 'Minimum transfer allowed is $1'],
+])('plan %i does not take %s dollars', async (planId, amount, reason) => {
+  await open(planId)
+  await type(amount)
+  await press('Fund plan')
+  expect(screen.getByText(reason)).toBeOnTheScreen()
+  expect(screen.queryByText(/You’re about to add/)).toBeNull()
+})
+
+test.each([
+  // Chosen in this order.
+  [
+    60,
+    [3, 1, 2],
+    [
+      [1, 10],
+      [2, 20],
+      [3, 30],
+    ],
+  ],
+  [
+    60.5,
+    [1, 2],
+    [
+      [1, 10],
+      [2, 50.5],
+    ],
+  ],
+  [
+    15.1,
+    [1, 2, 3],
+    [
+      [1, 10],
+      [2, 5.1],
+    ],
+  ],
+  [7, [4], [[4, 7]]],
+])('%s dollars for the months %j', (dollars, periods, paid) => {
+  const months = periods.map((period) => ({ period, amount: 10 * period, netFunded: 0 }))
+  const shares = spreadOverMonths(dollars, months)
+  expect(shares.map(({ period, amount }) => [period, amount])).toEqual(paid)
+})
