@@ -241,7 +241,7 @@ test.each<[string, number, AppThunk<ThunkResult>, object]>([
   [
     'a plan with a picture',
     1,
-    uploadPlanImageDispatcher(101, pictureForm(), false),
+    uploadPlanImageDispatcher(101, { uri: 'data:image/png;base64,AA==', name: 'me.png' }, false),
     { notification: { showNotif: false } },
   ],
   [

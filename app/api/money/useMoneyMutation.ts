@@ -1,4 +1,5 @@
 import type { UseMutationOptions } from '@tanstack/react-query'
+import { useRef } from 'react'
 
 import { isUnconfirmed, UNCONFIRMED_PAYMENT } from '@/api/cache/isUnconfirmed'
 import type { MONEY_RECORDS } from '@/api/cache/keys'
@@ -27,7 +28,9 @@ export function useMoneyMutation<Reply, Values = void>(
   const dispatch = useAppDispatch()
   const { displayError, displayServerError } = useDisplayMessage()
 
-  return useServerMutation({
+  const isRunning = useRef(false)
+
+  const mutation = useServerMutation({
     mutationKey: [mutationKey],
     mutationFn,
     ...options,
@@ -36,8 +39,19 @@ export function useMoneyMutation<Reply, Values = void>(
       else displayServerError(error)
     },
     onSettled: () => {
+      isRunning.current = false
       void dispatch(reloadMoney(touched))
       if (alsoTouched) void reload(alsoTouched)()
     },
   })
+
+  return {
+    ...mutation,
+    mutate: (...call: Parameters<typeof mutation.mutate>) => {
+      // A second tap can arrive before the button is drawn anew.
+      if (isRunning.current) return
+      isRunning.current = true
+      mutation.mutate(...call)
+    },
+  }
 }

@@ -15,7 +15,7 @@ export function Pair({ label, value, color, isLast = false }: Props) {
     <>
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={16} py="m">
         {/* Keeps its words whole: phones would shrink it below the longest. */}
-        <Text color="soft-tect" flexShrink={0} maxWidth="50%">
+        <Text color="soft-tect" flexShrink={0} maxWidth="60%">
           {label}
         </Text>
         <Text variant="num-reg-16" color={color} textAlign="right" flexShrink={1}>

@@ -4,7 +4,7 @@ import type {
   GiftedPlan,
   GoalPlanTemplate,
   InvestmentProfile,
-  PortfolioMix,
+  SuggestedMix,
   UserPlan,
 } from '@/api/types/plans'
 
@@ -115,7 +115,7 @@ export const watchPlanChallengeSuccess = (plan: UserPlan) => ({
   plan,
 })
 
-export const setAssetClassSuggestion = (assetClasses: PortfolioMix[]) => ({
+export const setAssetClassSuggestion = (assetClasses: SuggestedMix[]) => ({
   type: PLANS_ACTION_TYPES.SET_ASSET_CLASS_SUGGESTION,
   assetClasses,
 })

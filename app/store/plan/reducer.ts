@@ -5,7 +5,7 @@ import type {
   GiftedPlan,
   GoalPlanTemplate,
   InvestmentProfile,
-  PortfolioMix,
+  SuggestedMix,
   UserPlan,
 } from '@/api/types/plans'
 import type { RequestStatus } from '@/services/helpers/requests'
@@ -54,7 +54,7 @@ export type PlanState = {
   plan: Partial<UserPlan>
   investmentProfile: Partial<ProjectedProfile>
   requestStatus: RequestStatus
-  assetClassesSuggestion: PortfolioMix[]
+  assetClassesSuggestion: SuggestedMix[]
   buildWealthPlan: Partial<UserPlan>
   goalPlan: Partial<UserPlan>
   userPlans: { userPlans: UserPlan[]; meta: MetaPage<UserPlan>['meta'] }

@@ -17,9 +17,10 @@ import type {
   InvestmentProfile,
   PlanCreateRequest,
   PortfolioCreateRequest,
-  PortfolioMix,
+  SuggestedMix,
   UserPlan,
 } from '@/api/types/plans'
+import { type FormFile, formFile } from '@/platform/formFile'
 import { facebookAnalytics, logEvent } from '@/services/analytics'
 import { extractErrorMessage } from '@/services/helpers/requests'
 import { apiClient } from '@/services/http'
@@ -123,13 +124,15 @@ export const createBuildWealthPlanDispatcher = (portfolio: PortfolioCreateReques
     onError: 'Build Wealth Error',
   })
 
-/** Takes the picture as `image`. */
-export const uploadPlanImageDispatcher = (planId: number, form: FormData, hasToast = true) =>
+export const uploadPlanImageDispatcher = (planId: number, picture: FormFile, hasToast = true) =>
   request('UPLOAD_PLAN_IMAGE', {
-    send: () =>
-      apiClient.post<{ url: string }>(path`/user-plans/${planId}/image`, form, {
+    send: async () => {
+      const form = new FormData()
+      await formFile.append(form, 'image', picture)
+      return apiClient.post<{ url: string }>(path`/user-plans/${planId}/image`, form, {
         headers: { 'Content-Type': 'multipart/form-data' },
-      }),
+      })
+    },
     onSuccess: (reply, dispatch) => {
       const { url } = bodyOf(reply)
       dispatch({ type: PLANS_ACTION_TYPES.UPLOAD_PLAN_IMAGE_SUCCESS, data: { url, planId } })
@@ -317,7 +320,7 @@ export const resetPlanTempDataDispatcher = (): AppThunk => (dispatch) => {
 }
 
 export const setAssetClassSuggestionDispatcher =
-  (assetClasses: PortfolioMix[]): AppThunk =>
+  (assetClasses: SuggestedMix[]): AppThunk =>
   (dispatch) => {
     dispatch(setAssetClassSuggestion(assetClasses))
   }

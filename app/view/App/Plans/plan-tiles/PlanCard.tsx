@@ -28,20 +28,23 @@ export function PlanCard({
   backgroundImage,
 }: Props) {
   const images = useAppSelector(selectPlanTypeImages(plan.category))
-  const balance = useHiddenAmount(plan.currentBalance)
+  const balance = String(useHiddenAmount(plan.currentBalance))
   const title = plan.name || plan.planType
   const isHighRisk = plan.planType.toLowerCase() === 'stocks plan'
   const hasOwnPicture = Boolean(plan.pictureUrl)
+  // Before, one that belongs to other plans would show.
+  const isPictureKnown = hasOwnPicture || !plan.category || Object.keys(images).length > 0
+  const picture = isPictureKnown ? getPlanImage(plan, images) : undefined
   const color = hasOwnPicture ? 'offWhiteWhite' : 'neutral-dark-mode'
 
   return (
     <Touchable
-      aria-label={`${title} ${balance}`}
+      aria-label={`${title} ${balance}${isHighRisk ? ', high risk' : ''}`}
       onPress={onNavigate}
       style={[styles.tile, { width, height }]}
     >
       <TilePicture
-        source={backgroundImage ? { uri: backgroundImage } : getPlanImage(plan, images)}
+        source={backgroundImage ? { uri: backgroundImage } : picture}
         texts={hasOwnPicture ? 'light' : 'dark'}
       />
       <Box flexDirection="row" justifyContent="space-between" style={styles.foot}>
@@ -49,7 +52,13 @@ export function PlanCard({
           <Text variant="body-reg-18-large-text" fontSize={15} color={color} numberOfLines={1}>
             {title}
           </Text>
-          <Text variant="header-h3-18-reg" color={color} numberOfLines={1}>
+          <Text
+            variant="header-h3-18-reg"
+            // Large amounts fit a small phone's tile too.
+            fontSize={balance.length > 10 ? 14 : 18}
+            color={color}
+            numberOfLines={1}
+          >
             {balance}
           </Text>
           {isHighRisk && (

@@ -4,8 +4,7 @@ import { StyleSheet } from 'react-native'
 import type { AssetClassInfo, GoalPlanTemplate } from '@/api/types/plans'
 import { Text, Touchable } from '@/components/primitives'
 import { getComputedHeight, getComputedWidth } from '@/components/theme'
-import { useAppSelector } from '@/store/hooks'
-import { getRealEstatePortfolio, getStocksPortfolio, selectPlan } from '@/store/plan/selectors'
+import { useAssetPlanParams } from '@/view/App/Plans/asset-plan/useAssetPlanParams'
 
 import { TilePicture } from './TilePicture'
 
@@ -52,9 +51,7 @@ function contentOf(plan?: PlanKind) {
 
 function useOpenWizard() {
   const navigation = useNavigation()
-  const stocks = useAppSelector(getStocksPortfolio)
-  const realEstate = useAppSelector(getRealEstatePortfolio)
-  const { portfolioAssets } = useAppSelector(selectPlan)
+  const toPlanParams = useAssetPlanParams()
 
   return (plan: PlanKind) => {
     if ('planName' in plan) {
@@ -62,21 +59,9 @@ function useOpenWizard() {
         screen: 'CreateGoal',
         params: { item: plan, fromDashboard: false },
       })
-      return
+    } else {
+      navigation.navigate('AssetClassStack', { screen: 'AssetClass', params: toPlanParams(plan) })
     }
-    const [performance, portfolio] = plan.isStock
-      ? [stocks, portfolioAssets.stocks]
-      : [realEstate, portfolioAssets.properties]
-    navigation.navigate('AssetClassStack', {
-      screen: 'AssetClass',
-      params: {
-        ...plan,
-        planType: `${plan.name} Plan`,
-        planImage: plan.iconUrl,
-        portfolioPerformance: performance?.historicalPerformance ?? [],
-        portfolio: portfolio ?? [],
-      },
-    })
   }
 }
 

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
+import { colors } from '@/components/theme/tokens'
 import { Gradient } from '@/platform/gradient'
 import { RemoteImage } from '@/platform/remoteImage'
 
@@ -17,7 +18,9 @@ const VEILS = {
   },
 } as const
 
-type Props = Pick<ComponentProps<typeof RemoteImage>, 'source'> & {
+type Props = {
+  /** Not known yet: a calm ground in its place. */
+  source?: ComponentProps<typeof RemoteImage>['source']
   /** The colour of what stands on the picture. */
   texts: keyof typeof VEILS
 }
@@ -25,9 +28,13 @@ type Props = Pick<ComponentProps<typeof RemoteImage>, 'source'> & {
 /** Fills a tile. Pictures can have any colour: a veil keeps the texts at their foot readable. */
 export const TilePicture = ({ source, texts }: Props) => (
   <>
-    <RemoteImage source={source} style={styles.whole} />
+    <View style={[styles.whole, styles.ground]} />
+    {source && <RemoteImage source={source} style={styles.whole} />}
     <Gradient {...VEILS[texts]} style={styles.whole} />
   </>
 )
 
-const styles = StyleSheet.create({ whole: { ...StyleSheet.absoluteFill, borderRadius: 15 } })
+const styles = StyleSheet.create({
+  whole: { ...StyleSheet.absoluteFill, borderRadius: 15 },
+  ground: { backgroundColor: colors.offWhite0003 },
+})

@@ -13,12 +13,9 @@ dayjs.extend(advancedFormat)
 type Mix = (NamedMix & { name?: string })[]
 
 type Worth = {
-  investmentProfile: Pick<
-    InvestmentProfile,
-    'percentageInvestable' | 'monthlyIncome' | 'retirementAge'
-  >
+  investmentProfile: Partial<InvestmentProfile>
   /** Of the currency in which the income was given. */
-  rates: { buyRate: Amount }
+  rates: { buyRate?: Amount }
   assetClasses: Mix
   user: Partial<UserProfile>
   /** Counts when the profile has no date of birth. */
@@ -55,7 +52,7 @@ export function calculateInvestmentWorth({
 }
 
 /** By the calendar year alone. */
-const ageInYears = (birthDate: string) =>
+export const ageInYears = (birthDate: string) =>
   new Date().getFullYear() - Number(birthDate.split('-', 1)[0])
 
 type Returns = { assetClasses: Mix; amount: Amount }

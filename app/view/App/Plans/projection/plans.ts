@@ -82,7 +82,8 @@ export function calculatePortfolioDistribution(plans: UserPlan[]) {
   const entry = (id: number, title: ClassTitle) => ({
     id,
     title,
-    percentage: Number(((values[title] * 100) / netWorth).toFixed(2)),
+    // Without any money there is nothing to share.
+    percentage: Number(((values[title] * 100) / (netWorth || 1)).toFixed(2)),
     assetValue: Number(values[title].toFixed(2)),
   })
   const assetDistribution = [entry(1, 'Real Estate'), entry(2, 'Stocks'), entry(3, 'Fixed Income')]

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react'
+
+import { Box, Text } from '@/components/primitives'
+
+type BadgeProps = { color?: string; children: ReactNode }
+
+export const Badge = ({ color, children }: BadgeProps) => (
+  <Box px="s" py={4} borderRadius={4} bg={color ? { custom: color } : 'offWhite0003'}>
+    <Text variant="body-13-regular">{children}</Text>
+  </Box>
+)
+
+type Props = { value: number | string; unit?: string }
+
+/** What a class earns. A loss is no gain with a sign before it. */
+export const Percentage = ({ value, unit = '%' }: Props) => {
+  const isLoss = Number(value) < 0
+
+  return (
+    <Badge color={isLoss ? 'rgba(235, 87, 87, 0.15)' : 'rgba(8, 152, 160, 0.1)'}>
+      {!isLoss && (
+        <Text color="teal003" fontWeight="700">
+          +{' '}
+        </Text>
+      )}
+      {value}
+      {unit}
+    </Badge>
+  )
+}

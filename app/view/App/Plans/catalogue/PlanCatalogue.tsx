@@ -1,0 +1,156 @@
+import { useNavigation } from '@react-navigation/native'
+import { Fragment } from 'react'
+
+import { useAssetBasedPlans, useGoalBasedPlans } from '@/api/queries/plans'
+import { useUser } from '@/api/queries/user'
+import type { GoalPlanTemplate } from '@/api/types/plans'
+import { Divider } from '@/components/primitives'
+import { paths } from '@/navigation/paths'
+import { logEvent } from '@/services/analytics'
+
+import { CatalogueTile } from './CatalogueTile'
+import { PlansAccordion } from './PlansAccordion'
+import { riskOf, sortByRisk } from './risk-levels'
+
+/** All kinds of plans, in four sections. */
+export const PlanCatalogue = () =>
+  [AssetClassSection, GoalClassSection, OthersClassSection, ThemeClassSection].map(
+    (Section, position) => (
+      <Fragment key={Section.name}>
+        {/* On the next section's ground: two open ones then have no gap between them. */}
+        {position > 0 && <Divider mx="m" style={{ marginBottom: -1, zIndex: 1 }} />}
+        <Section />
+      </Fragment>
+    ),
+  )
+
+function AssetClassSection() {
+  const navigation = useNavigation()
+  const { data: catalogue, ...query } = useAssetBasedPlans()
+
+  return (
+    <PlansAccordion
+      open
+      title="Asset classes"
+      subTitle="Invest in an asset below that matches your interest and risk appetite."
+      query={query}
+    >
+      {sortByRisk(catalogue?.data ?? []).map((item) => (
+        <CatalogueTile
+          key={item.id}
+          name={item.name}
+          picture={item.landingPageImage}
+          badge={riskOf(item.riskLevel)}
+          onPress={() =>
+            navigation.navigate('AssetClassStack', {
+              screen: 'CreateAsset',
+              params: { item, fromDashboard: true },
+            })
+          }
+        />
+      ))}
+    </PlansAccordion>
+  )
+}
+
+const BUILD_WEALTH_PICTURE = require('@/assets/images/build-wealth-plan.png')
+const BUILT_AT = new Date().toISOString()
+
+/** Not in the server's catalogue. The goal wizard knows it by its name. */
+const BUILD_WEALTH: GoalPlanTemplate = {
+  id: 999,
+  planName: 'Build Wealth',
+  planType: 'Business',
+  planDescription:
+    'Build Wealth is a long term investment plan to help you retire or reach financial freedom.',
+  planImage: BUILD_WEALTH_PICTURE,
+  landingPageImage: BUILD_WEALTH_PICTURE,
+  hasAddMoneyScreen: true,
+  isLive: true,
+  info: {},
+  createdAt: BUILT_AT,
+  updatedAt: BUILT_AT,
+}
+
+function GoalClassSection() {
+  const navigation = useNavigation()
+  const { data: catalogue, ...query } = useGoalBasedPlans()
+  const { user } = useUser()
+  const goals = [...(user?.hasBuildWealth ? [] : [BUILD_WEALTH]), ...(catalogue?.data ?? [])]
+
+  return (
+    <PlansAccordion
+      open
+      title="Goals"
+      subTitle="Invest toward any personal or financial goal of your choice."
+      query={query}
+    >
+      {goals.map((item) => (
+        <CatalogueTile
+          key={item.id}
+          name={item.planName}
+          picture={item.landingPageImage}
+          onPress={() =>
+            navigation.navigate('GoalClass', {
+              screen: 'CreateGoal',
+              params: { item, fromDashboard: true },
+            })
+          }
+        />
+      ))}
+    </PlansAccordion>
+  )
+}
+
+const GIFT = { planName: 'Gift a plan', image: require('@/assets/images/gift.png'), id: '1' }
+const PAY_DAY = {
+  planName: 'PayDay Challenge',
+  image: require('@/assets/images/payday.png'),
+  id: '2',
+}
+
+function OthersClassSection() {
+  const navigation = useNavigation()
+  const { user } = useUser()
+
+  const openGift = () => {
+    logEvent('begin_send_gift_plan')
+    navigation.navigate(
+      ...paths.signedIn({
+        screen: 'GiftPlanStack',
+        params: { screen: 'GiftPlan', params: GIFT },
+      }),
+    )
+  }
+
+  const openChallenge = () =>
+    navigation.navigate(
+      ...paths.signedIn({
+        screen: 'PayDayStack',
+        params: { screen: 'PayDayLanding', params: PAY_DAY },
+      }),
+    )
+
+  return (
+    <PlansAccordion title="Others" subTitle="Explore some additional plans and actions on Kova.">
+      <CatalogueTile name={GIFT.planName} picture={GIFT.image} onPress={openGift} />
+      {user?.hasPayDay !== true && (
+        <CatalogueTile name={PAY_DAY.planName} picture={PAY_DAY.image} onPress={openChallenge} />
+      )}
+    </PlansAccordion>
+  )
+}
+
+const ThemeClassSection = () => (
+  <PlansAccordion
+    isComingSoon
+    title="Themes"
+    subTitle="Invest in curated plans that match your interest or beliefs."
+  >
+    <CatalogueTile
+      name="Dividend Income"
+      picture={require('@/assets/images/dividend-income.png')}
+    />
+    <CatalogueTile name="Halal plan" picture={require('@/assets/images/halal-plan.png')} />
+  </PlansAccordion>
+)

@@ -1,0 +1,43 @@
+import { useMoneyMutation } from '@/api/money/useMoneyMutation'
+import { createBuildWealthPlan, createPlan } from '@/api/older/plans'
+import { useInvalidateCache } from '@/api/queries/invalidate'
+import type { PortfolioCreateRequest, SuggestedMix } from '@/api/types/plans'
+import type { FormFile } from '@/platform/formFile'
+import { facebookAnalytics } from '@/services/analytics'
+import { useAppDispatch } from '@/store/hooks'
+import { uploadPlanImageDispatcher } from '@/store/plan/thunks'
+
+// A new plan moves no money yet, but is as bad to make twice: when the answer got lost, both ask
+// the user to look at the plans first.
+
+export const useCreatePlanMutation = () =>
+  useMoneyMutation('createPlan', createPlan, { touched: 'plans' })
+
+type PlanWithMix = {
+  request: Omit<PortfolioCreateRequest, 'mixes'> & { mixes: SuggestedMix[] }
+  picture?: FormFile
+}
+
+/** With a mix of assets: goals, and the plan that builds wealth. */
+export function useCreateBuildWealthPlanMutation() {
+  const dispatch = useAppDispatch()
+  const { invalidateUserCache } = useInvalidateCache()
+
+  const create = async ({ request, picture }: PlanWithMix) => {
+    // The server knows classes by their ids.
+    const mixes = request.mixes.map(({ assetClass: _name, ...entry }) => entry)
+    const created = await createBuildWealthPlan({ ...request, mixes })
+    // The plan stands, whether it gets its picture or not.
+    if (picture) await dispatch(uploadPlanImageDispatcher(created.plan.id, picture, false))
+    return created
+  }
+
+  return useMoneyMutation('createBuildWealthPlan', create, {
+    touched: 'plans',
+    onSuccess: () => {
+      facebookAnalytics.logEvent('create_plan')
+      // Tells whether the user has a build-wealth plan already.
+      void invalidateUserCache()
+    },
+  })
+}
