@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
 
 import { useSetupState } from '@/api/account-hooks/useSetupState'
+import { useGetOnboardingSeries } from '@/api/onboarding-series'
 import { useInvalidateCache } from '@/api/queries/invalidate'
 import { KovaLogoIcon } from '@/components/icons'
 import { Box } from '@/components/primitives'
@@ -21,6 +22,8 @@ export function HomeScreen() {
   const page = useRef<ScrollView>(null)
   const { isRefreshing, retryFetch } = useSetupState()
   const { invalidateWalletStats } = useInvalidateCache()
+  // Loaded early, so that the videos are there when the user opens them.
+  useGetOnboardingSeries()
   useScrollToTop(page)
   useDeviceRegistration()
 

@@ -15,7 +15,7 @@ type Props = {
   gains?: number
   requestStatus: RequestStatus
   width: number
-  handleRetry: () => void
+  handleRetry: () => unknown
   toggleBalanceVisibility: () => void
   /** Opens the wallet. A page that leads there shows no gains. */
   onNavigate?: () => void
@@ -48,7 +48,8 @@ function Content({ title, balance, gains = 0, toggleBalanceVisibility, onNavigat
         <Text color="soft-tect">{title}</Text>
         <Glyph name={isHidden ? 'eye-off' : 'eye'} size={15} color={colors['soft-tect']} />
       </Touchable>
-      <Box height={44} justifyContent="center">
+      {/* The line of the dots reaches over the title, which must stay in reach. */}
+      <Box height={44} justifyContent="center" pointerEvents="none">
         <Entrance animation={isHidden ? 'flipInX' : 'flipInY'} duration={800}>
           {/* The dots stand low on their line. */}
           <Text
