@@ -74,4 +74,27 @@ test('planned trouble meets the calls it was planned for', async () => {
   faults.garble(call)
   await expect(send({ call })).rejects.toThrow('not valid JSON')
   expect(await send({ call })).toMatchObject({ status: 200 })
+
+  const rates = 'GET /api/v1/config?entity=currency'
+  faults.answer(rates, [], 200)
+  faults.answer(rates, null, 503)
+  expect(await send({ call: rates })).toEqual({ status: 503, reply: null })
+  expect(await send({ call: 'GET /api/v1/config?entity=card' })).toMatchObject({ status: 200 })
+})
+
+test.each([
+  ['hold', 2440],
+  ['holdAnswer', 2430],
+])('%s keeps one payment waiting, while the next goes through', async (kind, balance) => {
+  const route = 'POST /api/v2/wallets/transfer/:id/send-to-user'
+  const payment = { call: route.replace(':id', '3'), body: { amount: 10, pin: '246810' } }
+  await send({ call: 'POST /__faults', body: { kind, route } })
+
+  const finished: string[] = []
+  const first = send(payment).then(() => finished.push('first'))
+  await send(payment).then(() => finished.push('next'))
+  expect(findMember(1).wallet.balance).toBe(balance)
+  await send({ call: 'POST /__faults', body: { kind: 'release', route } })
+  await first
+  expect(finished).toEqual(['next', 'first'])
 })

@@ -403,7 +403,16 @@ export const GOAL_PLANS: GoalPlanTemplate[] = Object.entries({
   updatedAt: daysAgo(400),
 }))
 
-const CATALOGUES: object[] = [CONFIG, BANKS, ASSET_CLASSES, COMPANY_PORTFOLIO, STOCKS, GOAL_PLANS]
+const CATALOGUES: object[] = [
+  CONFIG,
+  BANKS,
+  ASSET_CLASSES,
+  COMPANY_PORTFOLIO,
+  CLASS_PORTFOLIOS,
+  STOCKS,
+  PROPERTIES,
+  GOAL_PLANS,
+]
 const originals = structuredClone(CATALOGUES)
 
 /** Undoes what tests have changed in them. */
