@@ -1,4 +1,4 @@
-import { Keyboard, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 
 import { Text, Touchable, type TouchableProps } from '@/components/primitives'
 import { controls } from '@/components/theme/tokens'
@@ -25,6 +25,12 @@ export function Button({
   onPress,
   ...props
 }: ButtonProps) {
+  const label = (
+    <Text variant="button-15-bold" style={[TEXT_PRESETS[preset], textStyle]}>
+      {text}
+    </Text>
+  )
+
   return (
     <Touchable
       aria-busy={isLoading}
@@ -38,11 +44,16 @@ export function Button({
       }}
     >
       <ButtonContent isLoading={isLoading} spinnerColor={TEXT_PRESETS[preset].color}>
-        {children || (
-          <Text variant="button-15-bold" style={[TEXT_PRESETS[preset], textStyle]}>
-            {text}
-          </Text>
-        )}
+        {children ||
+          (preset === 'link' ? (
+            label
+          ) : (
+            <View style={styles.label}>
+              <View style={styles.space} />
+              {label}
+              <View style={styles.space} />
+            </View>
+          ))}
       </ButtonContent>
     </Touchable>
   )
@@ -64,20 +75,25 @@ const VIEW_PRESETS = StyleSheet.create({
   danger: { ...frame, backgroundColor: 'rgba(235, 87, 87, 0.1)' },
 })
 
-const label = {
+const framedLabel = {
   ...buttonLabel,
   // Makes the button 55 high at any width of the window, and higher only for enlarged text.
   lineHeight: controls.height - 2 * frame.padding,
-  // Phones break words that find no room, as "Save" would on a narrow button.
-  marginHorizontal: -9,
+  flexShrink: 0,
+  maxWidth: '100%',
 } as const
 
 const TEXT_PRESETS = StyleSheet.create({
-  primary: { ...label, color: '#ffffff' },
-  secondary: { ...label, color: '#0898A0' },
+  primary: { ...framedLabel, color: '#ffffff' },
+  secondary: { ...framedLabel, color: '#0898A0' },
   link: { color: '#1d1d1d', fontFamily: 'DMSans-Regular' },
-  transparent: { ...label, color: '#0898A0' },
-  danger: { ...label, color: '#F34040' },
+  transparent: { ...framedLabel, color: '#0898A0' },
+  danger: { ...framedLabel, color: '#F34040' },
 })
 
-const styles = StyleSheet.create({ disabled: { opacity: 0.5 } })
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.5 },
+  label: { flexDirection: 'row', marginHorizontal: -9 },
+  // Gives way on a narrow button, where phones would break a word like "Save".
+  space: { width: 21, flexShrink: 1 },
+})

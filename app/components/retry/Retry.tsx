@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { Button } from '@/components/buttons/Button'
@@ -10,7 +11,8 @@ type RetryProps = {
   text?: string
   /** The failure, whose message is shown when there is no text. */
   error?: unknown
-  onRetry: () => void
+  /** May return a promise: the button then waits for it. */
+  onRetry: () => unknown
   buttonText?: string
   containerStyle?: StyleProp<ViewStyle>
 }
@@ -23,6 +25,17 @@ export function Retry({
   buttonText = 'Tap to retry',
   containerStyle,
 }: RetryProps) {
+  const [isRetrying, setIsRetrying] = useState(false)
+
+  const handlePress = async () => {
+    setIsRetrying(true)
+    try {
+      await onRetry()
+    } finally {
+      setIsRetrying(false)
+    }
+  }
+
   return (
     <Box width="100%" alignItems="center" justifyContent="center" style={containerStyle}>
       <ErrorIcon />
@@ -32,8 +45,9 @@ export function Retry({
       <Button
         preset="secondary"
         text={buttonText}
-        style={{ marginTop: 9 }}
-        onPress={() => onRetry()}
+        style={{ marginTop: 9, padding: 12 }}
+        isLoading={isRetrying}
+        onPress={() => void handlePress()}
       />
     </Box>
   )

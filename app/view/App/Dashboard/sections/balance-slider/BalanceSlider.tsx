@@ -25,10 +25,7 @@ export function BalanceSlider() {
   const common = {
     width: PAGE_WIDTH,
     toggleBalanceVisibility: toggleWalletBalanceDisplay,
-    handleRetry: () => {
-      void refetchWallet()
-      void refetchStats()
-    },
+    handleRetry: () => Promise.all([refetchWallet(), refetchStats()]),
   }
   const gains = {
     ...common,
