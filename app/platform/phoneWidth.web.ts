@@ -7,8 +7,8 @@ const real = window.visualViewport
 if (real) {
   const sheet = document.createElement('style')
   sheet.textContent = `
-    html { background: #EDF1F4 }
-    body { max-width: ${WIDEST}px; margin: 0 auto; background: white; contain: layout }
+    html { background: #EDF1F4; overflow: hidden }
+    body { max-width: ${WIDEST}px; margin: 0 auto; background: white; contain: layout; overflow: clip }
   `
   document.head.append(sheet)
 
