@@ -40,8 +40,8 @@ test('the home tab keeps its place, and goes to its top when it is pressed again
   const place = await heightOfGreeting()
   assert.ok(place < 0)
 
-  const home = page.getByRole('button', { name: 'Home', exact: true })
-  await page.getByRole('button', { name: 'Wallet', exact: true }).click()
+  const home = page.getByRole('tab', { name: 'Home' })
+  await page.getByRole('tab', { name: 'Wallet' }).click()
   await home.click()
   assert.equal(await heightOfGreeting(), place)
 

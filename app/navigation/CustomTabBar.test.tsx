@@ -29,15 +29,15 @@ test('a tab comes back with its parameters, unless a listener cancels the press'
       </Tabs.Navigator>
     </NavigationContainer>,
   )
-  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+  const press = (name: string) => fireEvent.press(screen.getByRole('tab', { name }))
 
-  await press('Open card')
+  await fireEvent.press(screen.getByRole('button', { name: 'Open card' }))
   await press('Home')
   await press('Wallet')
   expect(screen.getByText('Card 7')).toBeOnTheScreen()
-  expect(screen.getByRole('button', { name: 'Wallet', selected: true })).toBeOnTheScreen()
+  expect(screen.getByRole('tab', { name: 'Wallet', selected: true })).toBeOnTheScreen()
 
   await press('More')
-  expect(screen.getByRole('button', { name: 'Wallet', selected: true })).toBeOnTheScreen()
+  expect(screen.getByRole('tab', { name: 'Wallet', selected: true })).toBeOnTheScreen()
   expect(screen.queryByText('Settings')).toBeNull()
 })

@@ -16,7 +16,10 @@ export function CustomTabBar({ navigation, state, descriptors }: Props) {
   const insets = useSafeAreaInsets()
 
   return (
-    <View style={[styles.bar, { paddingBottom: getComputedHeight(insets.bottom || 30) }]}>
+    <View
+      role="tablist"
+      style={[styles.bar, { paddingBottom: getComputedHeight(insets.bottom || 30) }]}
+    >
       {state.routes.map((route, position) => {
         const options = descriptors[route.key]?.options ?? {}
         const label = String(options.tabBarLabel ?? options.title ?? route.name)
@@ -37,6 +40,7 @@ export function CustomTabBar({ navigation, state, descriptors }: Props) {
         return (
           <Touchable
             key={route.key}
+            role="tab"
             aria-label={options.tabBarAccessibilityLabel ?? label}
             aria-selected={focused}
             testID={options.tabBarButtonTestID}

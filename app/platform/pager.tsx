@@ -2,6 +2,8 @@ import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
 import { TabBar, type TabBarProps, TabView } from 'react-native-tab-view'
 
+import { Reachable } from '@/platform/reachable'
+
 export type PagerRoute = { key: string; title: string }
 
 /** What `renderTabBar` receives and `PagerTabBar` needs. */
@@ -21,10 +23,24 @@ type Props<Route extends PagerRoute> = {
 }
 
 /** Pages side by side under a tab bar, changed by a swipe or by the tabs. */
-export function Pager<Route extends PagerRoute>({ routes, index, ...props }: Props<Route>) {
+export function Pager<Route extends PagerRoute>({
+  routes,
+  index,
+  renderScene,
+  ...props
+}: Props<Route>) {
   const { width } = useWindowDimensions()
   // Spares the pages a first layout without a width.
-  return <TabView navigationState={{ routes, index }} initialLayout={{ width }} {...props} />
+  return (
+    <TabView
+      navigationState={{ routes, index }}
+      initialLayout={{ width }}
+      renderScene={(scene) => (
+        <Reachable when={scene.route.key === routes[index]?.key}>{renderScene(scene)}</Reachable>
+      )}
+      {...props}
+    />
+  )
 }
 
 /** `onTabPress` may call `preventDefault` to stay on the page. */
