@@ -37,7 +37,7 @@ export function HomeHeader() {
           layout={[{ key: 'name', width: 100, height: 15, marginTop: 6, marginBottom: 5 }]}
         >
           <Text variant="header-20-reg" numberOfLines={1}>
-            {name || 'Zaduv'}
+            {name || (requestStatus === 'failed' ? ' ' : 'Zaduv')}
           </Text>
         </Bones>
       </Box>

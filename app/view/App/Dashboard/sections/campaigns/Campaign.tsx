@@ -65,10 +65,12 @@ export function Campaign({ campaign, index, showSetupGuide }: Props) {
   // Newer kinds of campaigns than this app knows.
   if (!card) return null
 
+  const hasWords = type === 'video' || type === 'article'
+
   return (
     <Touchable
-      aria-label={title || 'Kova Onboarding Series'}
-      style={[styles.card, (type === 'video' || type === 'article') && styles.outlined]}
+      aria-label={hasWords ? undefined : title || 'Kova Onboarding Series'}
+      style={[styles.card, hasWords && styles.outlined]}
       onPress={handlePress}
     >
       {card}

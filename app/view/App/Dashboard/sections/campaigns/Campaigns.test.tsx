@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
 import { findMember, standIn } from '@/../test/standIn'
@@ -6,7 +6,11 @@ import { queryClient } from '@/api/cache/query-client'
 
 import { Campaigns } from './Campaigns'
 
-const cards = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel)
+/** Their titles. */
+const cards = () =>
+  screen
+    .getAllByRole('button')
+    .map((card) => card.props.accessibilityLabel ?? within(card).getAllByText(/./)[0]?.children[0])
 const CAMPAIGNS = ['See how it works', 'Read of the week', 'Invite a friend']
 const HELP = ['Let’s get you started!', 'Kova Onboarding Series']
 
@@ -28,7 +32,9 @@ test('newcomers get help first, and nobody does before it is known who is one', 
   await screen.findByRole('button', { name: 'Invite a friend' })
   expect(cards()).toEqual([...HELP, ...CAMPAIGNS])
 
-  for (const name of CAMPAIGNS) await fireEvent.press(screen.getByRole('button', { name }))
+  for (const title of CAMPAIGNS) {
+    await fireEvent.press(screen.getByRole('button', { name: new RegExp(title) }))
+  }
   expect(opened).toEqual([
     { name: 'FullScreenVideo', params: { title: CAMPAIGNS[0], uri: expect.any(String) } },
     { name: 'ExternalLinks', params: { uri: expect.stringMatching(/article-1/) } },

@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
 import { FlatList } from 'react-native'
 
 import { usePlans } from '@/api/queries/plans'
+import { useUser } from '@/api/queries/user'
 import { Button } from '@/components/buttons/Button'
 import { Glyph } from '@/components/icons'
 import { Bleed, Box, Text } from '@/components/primitives'
@@ -9,6 +11,8 @@ import { Retry } from '@/components/retry/Retry'
 import { getComputedWidth } from '@/components/theme'
 import { colors } from '@/components/theme/tokens'
 import { paths } from '@/navigation/paths'
+import { useAppSelector } from '@/store/hooks'
+import { selectAppUser } from '@/store/user/selectors'
 import { CreatePlanCard, PlanCard } from '@/view/App/Plans/plan-tiles'
 
 import { PlanListLoader } from './PlanListLoader'
@@ -16,6 +20,9 @@ import { PlanListLoader } from './PlanListLoader'
 export function PlanList() {
   const navigation = useNavigation()
   const { plans, hasPlans, requestStatus, refetch } = usePlans()
+  const profile = useUser()
+  const isKnown = useAppSelector((state) => Boolean(selectAppUser(state).id))
+  const [isFirstVisit] = useState(!isKnown)
 
   const openPlan = (planId: number) =>
     navigation.navigate(
@@ -27,6 +34,10 @@ export function PlanList() {
         },
       }),
     )
+
+  // What a newcomer sees above the tiles comes with the profile and the plans: show it all at once.
+  if (isFirstVisit && [profile.requestStatus, requestStatus].includes('pending'))
+    return <PlanListLoader />
 
   return (
     <Box mt="m">
