@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react'
+
+import { Button } from '@/components/buttons/Button'
+import { Icon } from '@/components/icons'
+import { Page } from '@/components/page/Page'
+import { Box, Text } from '@/components/primitives'
+
+type Props = {
+  title: string
+  icon: string
+  value: ReactNode
+  text: string
+  buttonLabel: string
+  onPress: () => void
+}
+
+/** What the user is known by, and the way to change it. */
+export const IdentityPage = ({ title, icon, value, text, buttonLabel, onPress }: Props) => (
+  <Page title={title} footer={<Button text={buttonLabel} onPress={onPress} />}>
+    <Box alignItems="center" pt="xl">
+      <Icon name={icon} size={60} />
+      <Text variant="header-h1-24-bold" textAlign="center" mt="l">
+        {value}
+      </Text>
+      <Text color="soft-tect" textAlign="center" mt="s" maxWidth={300}>
+        {text}
+      </Text>
+    </Box>
+  </Page>
+)
