@@ -1,0 +1,136 @@
+import { useNavigation } from '@react-navigation/native'
+import type { UseMutationResult } from '@tanstack/react-query'
+import { useState } from 'react'
+
+import { isUnconfirmed } from '@/api/cache/isUnconfirmed'
+import { usePhoneNumberVerification } from '@/api/identity'
+import { useUser } from '@/api/queries/user'
+import type { IdentityCheck } from '@/api/types/wire'
+import { Button } from '@/components/buttons/Button'
+import { Page } from '@/components/page/Page'
+import { Box, Divider, Text } from '@/components/primitives'
+import type { MessageScreenParams, ProfileStackParams, ScreenProps } from '@/navigation/params'
+import { paths } from '@/navigation/paths'
+import { useAppDispatch } from '@/store/hooks'
+import { hideNotification } from '@/store/notification/actions'
+import { OTPInput } from '@/view/Auth/otp-input/OTPInput'
+import { Footer } from '@/view/Auth/sign-up/phone/Footer'
+import { ResendLink } from '@/view/Auth/sign-up/phone/ResendLink'
+import { useCountDown } from '@/view/Auth/sign-up/phone/useCountDown'
+
+type Props = {
+  heading: string
+  text?: string
+  /** Stands below the number. */
+  hint?: string
+  /** With "+" and calling code. */
+  phone: string
+  country: string
+  reference?: string
+  /** Sends another code. */
+  request: UseMutationResult<Partial<IdentityCheck>, Error, { phone: string; country: string }>
+  /** Whether the boxes turn red when no other code could be sent. */
+  marksFailedRequest?: boolean
+  /** What the last page says. */
+  result: MessageScreenParams
+}
+
+/** Takes the code that was sent to a number. */
+export function CodePage({
+  heading,
+  text,
+  hint,
+  phone,
+  country,
+  request,
+  marksFailedRequest = false,
+  result,
+  ...props
+}: Props) {
+  const navigation = useNavigation<ScreenProps<ProfileStackParams, 'VerifyPhone'>['navigation']>()
+  const dispatch = useAppDispatch()
+  const { refetch } = useUser()
+  const verification = usePhoneNumberVerification()
+  const { countDown, reset } = useCountDown(60)
+  const [reference, setReference] = useState(props.reference)
+  const [token, setToken] = useState('')
+  const [hasError, setHasError] = useState(false)
+
+  const showResult = () =>
+    navigation.reset({
+      routes: [
+        {
+          name: 'MessageScreen',
+          params: {
+            preset: 'success',
+            action: () => navigation.navigate(...paths.dashboard),
+            ...result,
+          },
+        },
+      ],
+    })
+
+  const handleFailure = async (error: Error) => {
+    setHasError(true)
+    if (!isUnconfirmed(error)) return
+    // Only the answer may have got lost.
+    const { data: user } = await refetch()
+    const isVerified = user?.phone === phone && user.phoneNumberVerified
+    if (!isVerified || !navigation.isFocused()) return
+    dispatch(hideNotification())
+    showResult()
+  }
+
+  const handleSubmit = () => {
+    if (!token) return
+    verification.mutate(
+      { token, reference },
+      { onSuccess: showResult, onError: (error) => void handleFailure(error) },
+    )
+  }
+
+  const resendCode = () =>
+    request.mutate(
+      { phone, country },
+      {
+        onSuccess: ({ verification_metadata }) => {
+          setReference(verification_metadata?.provider_reference)
+          reset()
+        },
+      },
+    )
+
+  return (
+    <Page heading={heading} text={text}>
+      <Box flexGrow={1} mt="l">
+        <Box bg="teal004" borderRadius="m" p={12}>
+          <Text textAlign="center">We sent a 6-digit code to {phone}</Text>
+        </Box>
+        {hint && (
+          <Text color="soft-tect" textAlign="center" mt="m">
+            {hint}
+          </Text>
+        )}
+        <Divider my="l" />
+        <Text role="heading" aria-level={2} variant="header-h3-18-reg" textAlign="center" mb="m">
+          Enter Confirmation Code
+        </Text>
+        <OTPInput
+          hasError={hasError || (marksFailedRequest && request.isError)}
+          onCodeFilled={setToken}
+          onCodeChanged={(typed) => {
+            if (typed.length < 6) setHasError(false)
+          }}
+        />
+        <Button
+          text="Continue"
+          isLoading={verification.isPending}
+          onPress={handleSubmit}
+          style={{ marginTop: 24, marginBottom: 13 }}
+        />
+        <ResendLink secondsLeft={countDown} isLoading={request.isPending} onPress={resendCode} />
+      </Box>
+      <Footer />
+    </Page>
+  )
+}

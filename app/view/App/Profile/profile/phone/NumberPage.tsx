@@ -1,0 +1,72 @@
+import { useState } from 'react'
+
+import { useDisplayMessage } from '@/api/queries/messages'
+import { Button } from '@/components/buttons/Button'
+import { getPhoneNumber } from '@/components/money-format/money'
+import { Page } from '@/components/page/Page'
+import { Box } from '@/components/primitives'
+import { TextField } from '@/components/text-field/TextField'
+import { Footer } from '@/view/Auth/sign-up/phone/Footer'
+
+type PhoneNumber = { phone: string; country: string; countryCallingCode: string }
+
+type Props = {
+  heading: string
+  /** Lets the user press the button on the empty form, which then says what is missing. */
+  isOpenAtFirst?: boolean
+  isSending: boolean
+  onSend: (number: PhoneNumber) => void
+}
+
+/** Asks for a phone number, to which a code is sent. */
+export function NumberPage({ heading, isOpenAtFirst = false, isSending, onSend }: Props) {
+  const { displayError } = useDisplayMessage()
+  const [phone, setPhone] = useState('')
+  const [countryCode, setCountryCode] = useState<string>()
+  const [isTouched, setIsTouched] = useState(false)
+  const problem = findProblem(phone, countryCode)
+  const isUntouched = !isTouched && !phone && !countryCode
+
+  const handleSend = () => {
+    setIsTouched(true)
+    if (problem) return
+    const number = getPhoneNumber(phone, countryCode)
+    if (number?.country) onSend({ ...number, country: number.country })
+    else displayError('Invalid phone number', 'Please change your phone number')
+  }
+
+  return (
+    <Page heading={heading}>
+      <Box flexGrow={1} mt="l">
+        <TextField
+          preset="phone-number"
+          placeholder="Phone Number"
+          keyboardType="phone-pad"
+          autoComplete="tel"
+          value={phone}
+          onChangeText={setPhone}
+          onBlur={() => setIsTouched(true)}
+          touched={isTouched}
+          errorText={problem}
+          getCountry={(country) => setCountryCode(country?.countryCode)}
+        />
+        <Button
+          text="Send code"
+          disabled={Boolean(problem) && !(isOpenAtFirst && isUntouched)}
+          isLoading={isSending}
+          onPress={handleSend}
+          style={{ marginTop: 24 }}
+        />
+      </Box>
+      <Footer />
+    </Page>
+  )
+}
+
+function findProblem(phone: string, countryCode?: string) {
+  if (getPhoneNumber(phone, countryCode)) {
+    return countryCode ? undefined : 'Please enter your phone country code'
+  }
+  const problem = phone ? 'Please enter a valid phone number' : 'Please enter a phone number'
+  return countryCode ? problem : `${problem} and country code`
+}
