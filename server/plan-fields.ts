@@ -1,5 +1,7 @@
+import { ASSET_CLASSES } from './catalogues'
 import { list, number, record, text } from './http'
 import { refuse } from './refuse'
+import { toCents } from './values'
 
 // Readers of what several calls about plans and gifts send; see readBody().
 
@@ -24,4 +26,17 @@ export function dateTime(value: unknown, name: string) {
   return Number.isNaN(date.getTime()) ? refuse(`${name} must be a date`) : date.toISOString()
 }
 
-export const mixes = list(record({ assetClassId: number, percentage: number }))
+/** An amount that may be none, in whole cents. */
+export function target(value: unknown, name: string) {
+  const given = number(value, name)
+  return given < 0 ? refuse(`${name} must not be negative`) : toCents(given)
+}
+
+export function assetClass(value: unknown, name: string) {
+  const given = number(value, name)
+  return ASSET_CLASSES.some(({ id }) => id === given)
+    ? given
+    : refuse(`There is no ${name} ${given}`)
+}
+
+export const mixes = list(record({ assetClassId: assetClass, percentage: target }))

@@ -1,3 +1,4 @@
+import { newcomer } from './routes/users.rows'
 import { findById, findMember, store } from './store'
 import { send } from './test-calls'
 
@@ -103,6 +104,22 @@ test.each([
   expect(ada().wallet.balance).toBe(balance)
   expect(ada().notifications[0]).toMatchObject({ type, amount: 40 })
   expect(findMember(3).plans.map((plan) => plan.currentBalance)).toEqual(gifted ? [gifted] : [])
+})
+
+test('a gift to an address is for whoever joins with it, and for nobody else', async () => {
+  const toAddress = { ...gift, recipientId: undefined, recipientEmail: 'Efua@Example.com' }
+  expect(await post('gifted-plans', toAddress)).toBe('done')
+  const [{ id } = { id: 0 }] = store.gifts
+  const look = (as: number) => send({ call: `GET /api/v2/gifted-plans/${id}`, as })
+
+  const { reply } = await send({ call: 'POST /api/v1/users/signup', as: 0, body: newcomer })
+  expect(await look(3)).toMatchObject({ status: 403 })
+  expect(await look(reply.id)).toMatchObject({ status: 200 })
+  expect(await post(`gifted-plans/${id}/accept`, undefined, 3)).toMatch('for somebody else')
+  expect(await post(`gifted-plans/${id}/accept`, undefined, reply.id)).toBe('done')
+
+  const toSelf = { ...toAddress, recipientEmail: 'ADA@example.com' }
+  expect(await post('gifted-plans', toSelf)).toBe('You cannot send a gift to yourself')
 })
 
 test('a gift outlives the account of its sender', async () => {

@@ -13,8 +13,9 @@ import type {
   VirtualCard,
 } from '@/api/types/wire'
 
-// What the server holds. Lists of a member are newest first. An address within a record begins with
-// the text "{origin}", for which replies hold the address under which the server was called.
+// What the server holds. Lists of a member are newest first, but for `externalWallets`. An address
+// within a record begins with the text "{origin}", for which replies hold the address under which
+// the server was called.
 
 export type State = {
   members: Map<number, Member>

@@ -14,7 +14,7 @@ import {
   text,
   type Call,
 } from '../http'
-import { dateTime, months, planName } from '../plan-fields'
+import { assetClass, dateTime, months, planName } from '../plan-fields'
 import type { Challenger, Gift, Member } from '../records'
 import { refuse } from '../refuse'
 import { addTransaction, creditWallet, debitWallet, fundPlan } from '../rules/money'
@@ -31,7 +31,7 @@ giftsAndChallenge.post('/api/v2/gifted-plans', (call) => {
   const sender = call.get('caller')
   const { pin, ...body } = readBody(call, {
     name: planName,
-    assetClassId: number,
+    assetClassId: assetClass,
     planType: filledText,
     duration: months,
     amount,
@@ -77,9 +77,11 @@ giftsAndChallenge.post('/api/v2/gifted-plans', (call) => {
 
 const namesOf = ({ profile: { name, firstName } }: Member) => ({ name, firstName })
 
-/** Also whoever owns the address that it was sent to, be it that they joined later. */
+/** A gift that names no member is for whoever owns its address, also if they joined later. */
 const isRecipient = ({ recipientId, recipientEmail }: Gift, { profile }: Member) =>
-  recipientId === profile.id || isSame(recipientEmail.trim(), profile.email)
+  recipientId === undefined
+    ? isSame(recipientEmail.trim(), profile.email)
+    : recipientId === profile.id
 
 giftsAndChallenge.get('/api/v2/gifted-plans/:id', (call) => {
   const caller = call.get('caller')

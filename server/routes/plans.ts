@@ -26,7 +26,7 @@ import {
   type Call,
 } from '../http'
 import { maturityOf } from '../new-records'
-import { dateTime, mixes, months, planName } from '../plan-fields'
+import { assetClass, dateTime, mixes, months, planName, target } from '../plan-fields'
 import { found, refuse } from '../refuse'
 import { addTransaction, creditWallet, fundPlan, walletStatsOf } from '../rules/money'
 import {
@@ -93,19 +93,6 @@ const findKeptPlan = (call: Call) => findById(keptPlans(call.get('caller')), idO
 
 const frequency = oneOf('daily', 'weekly', 'monthly', '')
 
-/** An amount that may be none, in whole cents. */
-function target(value: unknown, name: string) {
-  const given = number(value, name)
-  return given < 0 ? refuse(`${name} must not be negative`) : toCents(given)
-}
-
-function assetClass(value: unknown, name: string) {
-  const given = number(value, name)
-  return ASSET_CLASSES.some(({ id }) => id === given)
-    ? given
-    : refuse(`There is no ${name} ${given}`)
-}
-
 plans.post('/api/v2/user-plans', (call) => {
   const start = readBody(call, {
     name: planName,
@@ -133,7 +120,7 @@ plans.put('/api/v2/user-plans/:id', (call) => {
     isRecurring: optional(flag),
     nextChargeDate: optional(dateTime),
     recurringFrequency: optional(frequency),
-    recurringAmount: optional(number),
+    recurringAmount: optional(target),
   })
   const given = Object.entries(changes).filter(([, value]) => value !== undefined)
   Object.assign(plan, Object.fromEntries(given))

@@ -24,9 +24,7 @@ export function addExternalWallet<Type extends WalletType>(
   details: ExternalWallet<Type>['details'],
 ) {
   const wallet = newExternalWallet(profile.id, `wallet_${newId()}`, type, details)
-  // The card that was saved last pays where the wallet holds too little: it stands at the end.
-  if (type === 'card') externalWallets.push(wallet as ExternalWallet)
-  else externalWallets.unshift(wallet as ExternalWallet)
+  externalWallets.push(wallet as ExternalWallet)
   return wallet
 }
 
@@ -73,7 +71,7 @@ export function openVirtualAccount(member: Member, currency: string) {
     BEACON_BANK,
     accountNumber,
   )
-  member.externalWallets.unshift(account)
+  member.externalWallets.push(account)
   return account
 }
 

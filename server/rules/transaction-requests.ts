@@ -108,7 +108,7 @@ export function startWithdrawal(
   return { id: uuid, reference, status }
 }
 
-/** In the request's currency. It comes on top of the amount. */
+/** In the request's currency. It comes on top of the amount, while coins pay it out of theirs. */
 function feeOf({ amount, currency, wallet_type }: TransactionRequest, rate: number) {
   const method = CONFIG.withdrawal_method.find(
     (row) => row.wallet_type === wallet_type && isSame(row.currency, currency),
