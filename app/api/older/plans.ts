@@ -46,7 +46,7 @@ export const fetchAssetClasses = async () =>
 export const editPlan = async ({ planId, payload }: PlanKey & { payload: Partial<UserPlan> }) =>
   recordOf(await apiClient.put<DataEnvelope<UserPlan>>(path`/user-plans/${planId}`, payload))
 
-export async function createPlan(request: PlanCreateRequest) {
+export async function createPlan(request: PlanCreateRequest | PortfolioCreateRequest['plan']) {
   const reply = await apiClient.post<DataEnvelope<UserPlan>>('/user-plans', request)
   return { requestStatus: 'success' as const, plan: recordOf(reply) }
 }

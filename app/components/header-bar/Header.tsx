@@ -69,7 +69,10 @@ export function Header({
 }
 
 /** Where the name of the icon says how it looks, not what it does. */
-const LABELS: Partial<Record<string, string>> = { 'dark-square-arrow': 'Options' }
+const LABELS: Partial<Record<string, string>> = {
+  'close-icon-bold': 'Close',
+  'dark-square-arrow': 'Options',
+}
 
 type SideItemProps = {
   item?: string | ReactElement

@@ -17,7 +17,7 @@ type Props = {
   queries: Query[]
   /** Says what could not be loaded. */
   failure: string
-  children: ReactNode
+  children?: ReactNode
 }
 
 /** Content that waits for several queries. Once there, it stays, also when a later load fails. */

@@ -16,6 +16,8 @@ type Props = Pick<
   /** Begins the content: the question that a page asks, and why. */
   heading?: string
   text?: ReactNode
+  /** The way back closes a flow: a cross in place of the arrow. */
+  isClosing?: boolean
   /** In place of going back; `null` leaves no way back. */
   onBack?: (() => void) | null
   /** The main button. It stays at the foot, above the keyboard. */
@@ -32,6 +34,7 @@ export function Page({
   rightItem,
   heading,
   text,
+  isClosing = false,
   onBack,
   footer,
   preset = 'scroll',
@@ -47,7 +50,7 @@ export function Page({
       preset={preset}
       header={
         <Header
-          leftItem={onBack === null ? undefined : 'back-icon'}
+          leftItem={onBack === null ? undefined : isClosing ? 'close-icon-bold' : 'back-icon'}
           onLeftPress={onBack ?? navigation.goBack}
           headerText={title}
           titleProps={{

@@ -86,7 +86,7 @@ export const setIProfileTempDataDispatcher =
 
 // Making and changing plans
 
-export const createAssetClassPlanDispatcher = (plan: PlanCreateRequest) =>
+export const createAssetClassPlanDispatcher = (plan: Parameters<typeof createPlan>[0]) =>
   request('CREATE_ASSET_CLASS_PLAN', {
     moves: 'plans',
     send: () => createPlan(plan),

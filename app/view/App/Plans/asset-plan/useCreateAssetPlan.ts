@@ -1,6 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 
 import { useWalletQuery } from '@/api/queries/wallet'
+import type { Amount } from '@/api/types/money'
 import { useStayWhile } from '@/components/stay-while/useStayWhile'
 import type { AssetClassStackParams, AssetPlanParams } from '@/navigation/params'
 import { appsFlyerAnalytics, facebookAnalytics } from '@/services/analytics'
@@ -21,7 +22,7 @@ export function useCreateAssetPlan({
   const { mutate, isPending } = useCreatePlanMutation()
   useStayWhile(isPending)
 
-  const create = (planName: string, months: number) =>
+  const create = (planName: string, months: number, recurringAmount: Amount = 0) =>
     mutate(
       {
         name: planName,
@@ -32,7 +33,7 @@ export function useCreateAssetPlan({
         category: 'asset-class',
         type: 'normal',
         isRecurring: false,
-        recurringAmount: 0,
+        recurringAmount,
         goalTimeline: months,
         goalAmount: 0,
         // The server takes either name, and knows by it whether the plan has an end.

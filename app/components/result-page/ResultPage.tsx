@@ -1,0 +1,35 @@
+import { Button } from '@/components/buttons/Button'
+import { CheckIcon } from '@/components/icons'
+import { Box, Circle, Text } from '@/components/primitives'
+import { Screen } from '@/components/screen/Screen'
+import { Entrance } from '@/platform/entrance'
+
+type Props = { title: string; text?: string; buttonLabel: string; onPress: () => void }
+
+/** Says that something was made or changed. Payments end on a `MessageScreen`. */
+export const ResultPage = ({ title, text, buttonLabel, onPress }: Props) => (
+  <Screen
+    style={{ alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 }}
+    footer={
+      <Box p="m">
+        <Button text={buttonLabel} onPress={() => onPress()} />
+      </Box>
+    }
+  >
+    <Entrance animation="bounceIn" duration={850}>
+      <Circle size={98} bg={{ custom: 'rgba(113, 135, 156, 0.1)' }}>
+        <CheckIcon width={36} height={36} />
+      </Circle>
+    </Entrance>
+    <Entrance animation="zoomIn">
+      <Text role="heading" variant="header-h1-24-bold" textAlign="center" mt="l" maxWidth={288}>
+        {title}
+      </Text>
+      {text && (
+        <Text color="soft-tect" textAlign="center" mt="s" maxWidth={288}>
+          {text}
+        </Text>
+      )}
+    </Entrance>
+  </Screen>
+)

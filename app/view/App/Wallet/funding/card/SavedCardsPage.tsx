@@ -1,0 +1,50 @@
+import { FlatList } from 'react-native'
+
+import { useCards } from '@/api/money/cards'
+import type { SavedCard } from '@/api/types/money'
+import { Loaded } from '@/components/page/Loaded'
+import { Page } from '@/components/page/Page'
+import { Divider } from '@/components/primitives'
+import { RefreshControl } from '@/platform/refreshControl'
+import { OptionRow } from '@/view/App/Wallet/OptionRow'
+
+import { CardListItem } from './CardListItem'
+
+type Props = { onSelect: (card: SavedCard) => void; onAdd: () => void }
+
+/** All saved cards, and the way to a new one. */
+export function SavedCardsPage({ onSelect, onAdd }: Props) {
+  const { savedCards, ...query } = useCards()
+
+  return (
+    <Page title="Cards" preset="fixed">
+      <Loaded queries={[query]} failure="Failed to fetch saved cards.">
+        <FlatList
+          data={savedCards}
+          keyExtractor={({ id }) => id}
+          contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 16 }}
+          refreshControl={
+            <RefreshControl
+              refreshing={query.isRefetching}
+              onRefresh={() => void query.refetch()}
+            />
+          }
+          ListHeaderComponent={
+            <OptionRow
+              iconName="card"
+              name="Add a new card"
+              description="We support Mastercard, Visa and Verve."
+              onPress={onAdd}
+            />
+          }
+          renderItem={({ item }) => (
+            <>
+              <Divider />
+              <CardListItem card={item} onPress={() => onSelect(item)} />
+            </>
+          )}
+        />
+      </Loaded>
+    </Page>
+  )
+}
