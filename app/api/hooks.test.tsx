@@ -91,10 +91,11 @@ test('the profile also reaches the store, but not after signing out', async () =
   const { store } = await runHooks(useUser)
   await waitFor(() => expect(store.getState().user.user).toMatchObject({ firstName: 'Ada' }))
 
-  standIn.delay('GET /api/v2/auth/profile', 20)
+  const release = standIn.hold('GET /api/v2/auth/profile')
   const { store: nextStore } = await runHooks(useUser)
   findMember(1).profile.firstName = 'Ida'
   queryClient.clear()
+  release()
   await act(getUserProfile)
   expect(nextStore.getState().user.user).toMatchObject({ firstName: 'Ada' })
 })

@@ -84,7 +84,7 @@ test('the session of a reset for somebody else ends with its pages', async () =>
 })
 
 test('nobody begins a reset while a sign-in runs, which would give it their session', async () => {
-  standIn.delay('POST /api/v2/auth/login', 60_000)
+  standIn.hold('POST /api/v2/auth/login')
   await renderScreen(SignIn)
   await fireEvent.changeText(screen.getByLabelText('Email Address'), 'ada@example.com')
   await fireEvent.changeText(screen.getByLabelText('Password'), 'Passw0rd!')
