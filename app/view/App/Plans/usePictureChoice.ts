@@ -1,0 +1,19 @@
+import { Keyboard } from 'react-native'
+
+import type { PickedImage } from '@/api/types/identity'
+import { useLibraryPermission } from '@/view/App/Verification/capture/permissions'
+import { pickPhoto } from '@/view/App/Verification/capture/pick-photo'
+
+/** Lets the user choose a plan's picture, or change their mind about letting the app see any. */
+export function usePictureChoice(onChosen: (picture: PickedImage) => void) {
+  const { isUnauthorized, askForPermission, handlePressSettings } = useLibraryPermission()
+
+  return async () => {
+    if (isUnauthorized) return handlePressSettings()
+    await askForPermission()
+    const picked = await pickPhoto({ includeBase64: false })
+    if (!picked) return
+    Keyboard.dismiss()
+    onChosen(picked)
+  }
+}
