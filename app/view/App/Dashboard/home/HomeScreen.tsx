@@ -14,6 +14,7 @@ import { BalanceSlider, CustomerCorner, PlanList, Quotes } from '@/view/App/Dash
 import { AddMoney } from '@/view/App/Dashboard/sections/add-money/AddMoney'
 import { Campaigns } from '@/view/App/Dashboard/sections/campaigns/Campaigns'
 import { CompleteProfile } from '@/view/App/Dashboard/sections/complete-profile/CompleteProfile'
+import { EarningsButton } from '@/view/App/Dashboard/sections/earnings/EarningsButton'
 
 import { HomeHeader } from './HomeHeader'
 import { useDeviceRegistration } from './useDeviceRegistration'
@@ -44,6 +45,7 @@ export function HomeScreen() {
       <Campaigns />
       <BalanceSlider />
       <AddMoney />
+      <EarningsButton />
       <CompleteProfile />
       <PlanList />
       <CustomerCorner />

@@ -1,0 +1,64 @@
+import { Icon } from '@/components/icons'
+import { formatCurrencyAverage } from '@/components/money-format/money'
+import { Box, Circle } from '@/components/primitives'
+import { RemoteImage } from '@/platform/remoteImage'
+import { useAppSelector } from '@/store/hooks'
+import { selectUserAvatar } from '@/store/user/selectors'
+
+import { Figure, FigureRow, fitFigures } from './figures'
+
+/** Their amounts are long. */
+const WIDE_CURRENCIES = ['GHS', 'KES', 'UGX']
+
+type Props = {
+  isLoading: boolean
+  /** In dollars. */
+  earning?: number
+  /** Missing while the user hides it, or has no currency of their own. */
+  local?: { currency: string; earning: number }
+  /** In percent. Missing while the user hides it. */
+  increase?: number
+}
+
+/** What the user has earned. */
+export function EarningsFrontView({ isLoading, earning, local, increase }: Props) {
+  const format = (currency: string, amount?: number) =>
+    formatCurrencyAverage(currency, isLoading ? NaN : amount)
+
+  const earningText = format('USD', earning)
+  const localText = local && format(local.currency, local.earning)
+  const increaseText = increase === undefined || isLoading ? '...' : `${increase.toFixed(2)}%`
+  const isWide = local && WIDE_CURRENCIES.includes(local.currency)
+  const size = fitFigures(isWide ? 25 : 32, localText ?? '', increaseText)
+
+  return (
+    <>
+      <ProfilePicture />
+      <Figure value={earningText} label="YOUR EARNING" size={fitFigures(48, earningText)} />
+      {(local || increase !== undefined) && (
+        <Box mt="m">
+          <FigureRow height={100}>
+            {local && localText && (
+              <Figure value={localText} label={`EARNING IN ${local.currency}`} size={size} />
+            )}
+            {increase !== undefined && <Figure value={increaseText} label="INCREASE" size={size} />}
+          </FigureRow>
+        </Box>
+      )}
+    </>
+  )
+}
+
+function ProfilePicture() {
+  const avatar = useAppSelector(selectUserAvatar)
+
+  return (
+    <Circle size={40} bg="offWhite0003" alignSelf="center" mt="m" mb={12}>
+      {avatar ? (
+        <RemoteImage source={{ uri: avatar }} style={{ width: 38, height: 38, borderRadius: 19 }} />
+      ) : (
+        <Icon name="account-icon" size={38} />
+      )}
+    </Circle>
+  )
+}
