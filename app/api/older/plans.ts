@@ -25,6 +25,10 @@ export const fetchPlanDetails = (plan: PlanKey) =>
 export const fetchPlanPortfolio = (plan: PlanKey) =>
   fetchPlanWith(plan, 'user_portfolio.user_portfolio_mix')
 
+/** Its earlier cycles, each a plan of its own. */
+export const fetchPlanHistory = async ({ planId }: PlanKey) =>
+  recordsOf(await apiClient.get<DataEnvelope<UserPlan[]>>(path`/user-plans/${planId}/history`))
+
 export const fetchPlans = async (offset: number) =>
   pageOf(
     await apiClient.get<MetaPage<UserPlan>>('/user-plans', {

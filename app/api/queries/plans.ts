@@ -10,6 +10,7 @@ import { fetchAssetBasedPlans, fetchGoalBasedPlans, fetchStocks } from '@/api/ol
 import {
   fetchAssetClasses,
   fetchPlanDetails,
+  fetchPlanHistory,
   fetchPlanPortfolio,
   fetchPlans,
 } from '@/api/older/plans'
@@ -65,12 +66,19 @@ function setPlanProperty(plans: UserPlan[]) {
 
 const NO_PLAN: Partial<UserPlan> = {}
 
+/** A plan that is only read. */
+export const usePastPlan = (planId: number) =>
+  withStatus(
+    useQuery({
+      queryKey: [QUERY_KEYS.planDetails, planId],
+      queryFn: () => fetchPlanDetails({ planId }),
+    }),
+  )
+
+/** The plan that the user looks at. */
 export function usePlan(planId: number) {
   const dispatch = useAppDispatch()
-  const query = useQuery({
-    queryKey: [QUERY_KEYS.planDetails, planId],
-    queryFn: () => fetchPlanDetails({ planId }),
-  })
+  const query = usePastPlan(planId)
   const { data } = query
 
   // The store holds the plan that is looked at, also when it comes from the cache.
@@ -78,8 +86,18 @@ export function usePlan(planId: number) {
     if (data) dispatch(fetchUserPlanAction(data))
   }, [data, dispatch])
 
-  return { ...withStatus(query), plan: data ?? NO_PLAN }
+  return { ...query, plan: data ?? NO_PLAN }
 }
+
+/** The earlier cycles of a plan that has matured and gone on. */
+export const usePlanHistory = (planId: number) =>
+  withStatus(
+    useQuery({
+      queryKey: ['planHistory', planId],
+      queryFn: () => fetchPlanHistory({ planId }),
+      select: (cycles) => cycles.filter(({ id }) => id !== planId),
+    }),
+  )
 
 export function usePlanPortfolio(planId: number) {
   const query = useQuery({

@@ -4,6 +4,7 @@ import {
   editPlan,
   fetchAssetClasses,
   fetchPlanDetails,
+  fetchPlanHistory,
   fetchPlans,
 } from '@/api/older/plans'
 import { path } from '@/api/path'
@@ -15,7 +16,6 @@ import type {
   GiftPlanRequest,
   GoalPlanTemplate,
   InvestmentProfile,
-  PlanCreateRequest,
   PortfolioCreateRequest,
   SuggestedMix,
   UserPlan,
@@ -217,9 +217,9 @@ export const fetchGoalPlansDispatcher = () =>
 
 export const fetchPlanHistoryDispatcher = (planId: number) =>
   request('FETCH_PLAN_HISTORY', {
-    send: () => apiClient.get<DataEnvelope<UserPlan[]>>(path`/user-plans/${planId}/history`),
-    onSuccess: (reply, dispatch) => {
-      dispatch(fetchPlanHistorySuccessAction(planId, recordsOf(reply)))
+    send: () => fetchPlanHistory({ planId }),
+    onSuccess: (history, dispatch) => {
+      dispatch(fetchPlanHistorySuccessAction(planId, history))
     },
     onError: 'Fetch Plan History Error',
   })

@@ -1,0 +1,52 @@
+import { useQuery } from '@tanstack/react-query'
+
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import {
+  fetchKovaPortfolioDispatcher,
+  fetchKovaRealEstatePortfolioDispatcher,
+  fetchKovaStocksPortfolioDispatcher,
+} from '@/store/portfolio/thunks'
+import type { AppThunk, ThunkResult } from '@/store/types'
+
+/**
+ * Loads what the store does not hold yet. The slice has one status for all its requests: here each
+ * page learns about its own.
+ */
+function useStoreLoad(key: string, isHeld: boolean, load: () => AppThunk<ThunkResult>) {
+  const dispatch = useAppDispatch()
+
+  return useQuery({
+    queryKey: ['companyPortfolio', key],
+    queryFn: async () => {
+      const { requestStatus } = await dispatch(load())
+      // The thunk has told the user why.
+      if (requestStatus !== 'success') throw new Error(`No ${key}`)
+      return true
+    },
+    initialData: isHeld || undefined,
+    staleTime: Infinity,
+    retry: false,
+  })
+}
+
+export function useCompanyPortfolio() {
+  const { kovaPortfolio } = useAppSelector((state) => state.portfolio)
+  const query = useStoreLoad('company', kovaPortfolio.data.length > 0, fetchKovaPortfolioDispatcher)
+  return { query, portfolio: kovaPortfolio }
+}
+
+export function useRealEstatePortfolio(portfolioId: number) {
+  const { kovaRealEstatePortfolio: portfolio } = useAppSelector((state) => state.portfolio)
+  const query = useStoreLoad('real estate', Boolean(portfolio.name), () =>
+    fetchKovaRealEstatePortfolioDispatcher(portfolioId),
+  )
+  return { query, assets: portfolio.assets ?? [] }
+}
+
+export function useStocksPortfolio(portfolioId: number) {
+  const { kovaStocksPortfolio: portfolio } = useAppSelector((state) => state.portfolio)
+  const query = useStoreLoad('stocks', Boolean(portfolio.name), () =>
+    fetchKovaStocksPortfolioDispatcher(portfolioId),
+  )
+  return { query, assets: portfolio.assets ?? [] }
+}
