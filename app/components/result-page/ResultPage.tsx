@@ -1,18 +1,28 @@
+import type { ReactNode } from 'react'
+
 import { Button } from '@/components/buttons/Button'
 import { CheckIcon } from '@/components/icons'
 import { Box, Circle, Text } from '@/components/primitives'
 import { Screen } from '@/components/screen/Screen'
 import { Entrance } from '@/platform/entrance'
 
-type Props = { title: string; text?: string; buttonLabel: string; onPress: () => void }
+type Props = {
+  title: string
+  text?: string
+  buttonLabel: string
+  onPress: () => void
+  /** Further buttons. */
+  children?: ReactNode
+}
 
 /** Says that something was made or changed. Payments end on a `MessageScreen`. */
-export const ResultPage = ({ title, text, buttonLabel, onPress }: Props) => (
+export const ResultPage = ({ title, text, buttonLabel, onPress, children }: Props) => (
   <Screen
     style={{ alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 }}
     footer={
-      <Box p="m">
+      <Box p="m" gap={12}>
         <Button text={buttonLabel} onPress={() => onPress()} />
+        {children}
       </Box>
     }
   >

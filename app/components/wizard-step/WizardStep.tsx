@@ -17,7 +17,8 @@ type Props = {
   note?: string
   isDisabled?: boolean
   isLoading?: boolean
-  onContinue: () => void
+  /** Without it the answers lead on by themselves. */
+  onContinue?: () => void
   children: ReactNode
 }
 
@@ -40,12 +41,14 @@ export function WizardStep({
     <Page
       title={header}
       footer={
-        <Button
-          text="Continue"
-          disabled={isDisabled}
-          isLoading={isLoading}
-          onPress={() => onContinue()}
-        />
+        onContinue && (
+          <Button
+            text="Continue"
+            disabled={isDisabled}
+            isLoading={isLoading}
+            onPress={() => onContinue()}
+          />
+        )
       }
     >
       <Text color="soft-tect" mt="s" mb="s">

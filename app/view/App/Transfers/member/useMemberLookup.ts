@@ -1,0 +1,41 @@
+import { useRef, useState } from 'react'
+
+import { useValidateUsernameMutation } from '@/api/queries/user'
+import type { SearchedUser } from '@/api/types/people'
+import { extractErrorMessage } from '@/services/helpers'
+
+type Answer = { text: string; member?: SearchedUser; error?: string }
+
+/** Finds who belongs to the text of a field. An answer counts only for the text it was asked for. */
+export function useMemberLookup(text: string) {
+  const { mutateAsync } = useValidateUsernameMutation()
+  const [answer, setAnswer] = useState<Answer>()
+  const asked = useRef<{ text: string; answer: Promise<Answer> }>(undefined)
+
+  const ask = async (): Promise<Answer> => {
+    try {
+      const found = await mutateAsync(text)
+      return found.taken
+        ? { text, member: found.user }
+        : { text, error: 'The username or email you entered is incorrect' }
+    } catch (error) {
+      return {
+        text,
+        error:
+          extractErrorMessage(error) ?? "We couldn't find any user with such username or email",
+      }
+    }
+  }
+
+  /** Leaving the field and pressing the button ask together: one question answers both. */
+  const find = async () => {
+    if (asked.current?.text !== text) asked.current = { text, answer: ask() }
+    const found = await asked.current.answer
+    if (found.error) asked.current = undefined
+    setAnswer(found)
+    return found.member
+  }
+
+  const { member, error } = answer?.text === text ? answer : {}
+  return { member, error, find }
+}
