@@ -4,15 +4,13 @@ import { useState } from 'react'
 
 import { isUnconfirmed } from '@/api/cache/isUnconfirmed'
 import { usePhoneNumberVerification } from '@/api/identity'
-import { useUser } from '@/api/queries/user'
 import type { IdentityCheck } from '@/api/types/wire'
 import { Button } from '@/components/buttons/Button'
 import { Page } from '@/components/page/Page'
 import { Box, Divider, Text } from '@/components/primitives'
 import type { MessageScreenParams, ProfileStackParams, ScreenProps } from '@/navigation/params'
 import { paths } from '@/navigation/paths'
-import { useAppDispatch } from '@/store/hooks'
-import { hideNotification } from '@/store/notification/actions'
+import { useArrivalCheck } from '@/view/App/Profile/profile/useArrivalCheck'
 import { OTPInput } from '@/view/Auth/otp-input/OTPInput'
 import { Footer } from '@/view/Auth/sign-up/phone/Footer'
 import { ResendLink } from '@/view/Auth/sign-up/phone/ResendLink'
@@ -48,8 +46,7 @@ export function CodePage({
   ...props
 }: Props) {
   const navigation = useNavigation<ScreenProps<ProfileStackParams, 'VerifyPhone'>['navigation']>()
-  const dispatch = useAppDispatch()
-  const { refetch } = useUser()
+  const checkArrival = useArrivalCheck()
   const verification = usePhoneNumberVerification()
   const { countDown, reset } = useCountDown(60)
   const [reference, setReference] = useState(props.reference)
@@ -72,13 +69,10 @@ export function CodePage({
 
   const handleFailure = async (error: Error) => {
     setHasError(true)
-    if (!isUnconfirmed(error)) return
-    // Only the answer may have got lost.
-    const { data: user } = await refetch()
-    const isVerified = user?.phone === phone && user.phoneNumberVerified
-    if (!isVerified || !navigation.isFocused()) return
-    dispatch(hideNotification())
-    showResult()
+    const isVerified =
+      isUnconfirmed(error) &&
+      (await checkArrival((user) => user.phone === phone && user.phoneNumberVerified))
+    if (isVerified && navigation.isFocused()) showResult()
   }
 
   const handleSubmit = () => {
