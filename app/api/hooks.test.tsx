@@ -5,7 +5,14 @@ import { findMember } from '@/../server/store'
 import { runHooks } from '@/../test/renderScreen'
 import { standIn } from '@/../test/standIn'
 import { textStorage } from '@/platform/textStorage'
-import { setItemToStorage } from '@/services/storage'
+import {
+  fetchKeychainValues,
+  getPIN,
+  savePIN,
+  setItemToStorage,
+  setKeychainValues,
+} from '@/services/storage'
+import { editUserAction, setUserId } from '@/store/user/actions'
 
 import { useCryptoTokens } from './account-hooks/useCryptoTokens'
 import { useSetupState } from './account-hooks/useSetupState'
@@ -227,11 +234,29 @@ test('with the account goes all that the phone holds, and a phone that fails cha
     notification: { message: 'Incorrect password' },
   })
 
+  await savePIN('123456')
+  await setKeychainValues('bola@example.com', 'Passw0rd!')
   const keys = jest.spyOn(textStorage, 'allKeys').mockRejectedValueOnce(new Error('Out of order'))
+  // The account is gone all the same.
+  standIn.garble('DELETE /api/v2/users/2')
   await act(() => hooks.current.remove.mutateAsync('Passw0rd!'))
   expect(keys).toHaveBeenCalled()
+  expect([await getPIN(), await fetchKeychainValues()]).toEqual([false, false])
   expect(store.getState().user.user).toBeNull()
   expect(queryClient.getQueryData(['user'])).toBeUndefined()
+})
+
+test('a deletion that ends late leaves the next person on the phone alone', async () => {
+  const { hooks, store } = await runHooks(useDeleteUserMutation, 2)
+  const release = standIn.holdAnswer('DELETE /api/v2/users/2')
+  const deletion = hooks.current.mutateAsync('Passw0rd!')
+  await act(() => {
+    store.dispatch(setUserId(1))
+    store.dispatch(editUserAction({ firstName: 'Ada' }))
+  })
+  release()
+  await act(() => deletion)
+  expect(store.getState().user.user).toMatchObject({ firstName: 'Ada' })
 })
 
 test('a plan name that gets too long is told once', async () => {
