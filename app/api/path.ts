@@ -2,4 +2,8 @@
 export const path = (texts: TemplateStringsArray, ...values: (number | string)[]) =>
   String.raw({ raw: texts }, ...values.map(toSegment))
 
-const toSegment = (value: number | string) => encodeURIComponent(value).replaceAll('%2B', '+')
+function toSegment(value: number | string) {
+  // No encoding keeps these from leading to another address.
+  if (value === '.' || value === '..') throw new Error('A name cannot consist of dots')
+  return encodeURIComponent(value).replaceAll('%2B', '+')
+}
