@@ -7,6 +7,14 @@ export const bodyOf = <Body>({ data }: { data: Body }) =>
 /** What was read, from the envelope of most replies of the older API. It may well be null. */
 export const recordOf = <Body>(reply: { data: DataEnvelope<Body> }) => demand(bodyOf(reply).data)
 
+/** A new session. Without a token and an owner nobody is signed in. */
+export function sessionOf<Session extends { token: string; id: number }>(reply: { data: Session }) {
+  const session = bodyOf(reply)
+  demand(session.token || undefined)
+  demand(session.id || undefined)
+  return session
+}
+
 /** The list that was read, from the same envelope. */
 export const recordsOf = <Item>(reply: { data: DataEnvelope<Item[]> }) =>
   demandList(recordOf(reply))

@@ -39,7 +39,7 @@ import { deepLinkingPrefixes } from './link-prefixes'
 import type { RootParams } from './params'
 import { pathConfigMap } from './path-map'
 import { readNavigationState, saveNavigationState } from './saved-state'
-import { useBackgroundSignOut, useSession } from './useSession'
+import { useBackgroundSignOut, useSession, useSessionEnd } from './useSession'
 
 const Stack = createStack<RootParams>()
 
@@ -80,6 +80,7 @@ export function RootNavigator() {
   })
   useSession(navigation)
   useBackgroundSignOut()
+  useSessionEnd()
   useEffect(() => {
     remoteConfig.setDefaults({ awesome_new_feature: 'disabled' })
     remoteConfig.fetchAndActivate()

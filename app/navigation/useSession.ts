@@ -7,13 +7,16 @@ import { rememberLink } from '@/api/auth/session'
 import { queryClient } from '@/api/cache/query-client'
 import { AppConstants } from '@/services/config'
 import { forgetOtherChatUser } from '@/services/customer-chat'
+import { onSessionEnd } from '@/services/session-end'
 import {
   getInactiveTimestamp,
   setInactiveTimestamp,
   setIsOnboarding,
   setSavedOnboardingProps,
 } from '@/services/settings-store'
+import { fetchItemFromStorage } from '@/services/storage'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { showNotification } from '@/store/notification/actions'
 import { selectUserId, selectUserToken } from '@/store/user/selectors'
 import { logoutUser } from '@/store/user/thunks'
 
@@ -43,6 +46,23 @@ export function useSession(navigation: NavigationContainerRefWithCurrent<RootPar
       queryClient.clear()
     }
   }, [isSignedIn, userId, navigation])
+}
+
+/** Signs out as soon as the server says that the session is over. */
+export function useSessionEnd() {
+  const dispatch = useAppDispatch()
+  const isSignedIn = Boolean(useAppSelector(selectUserToken))
+
+  useEffect(() => {
+    if (!isSignedIn) return
+    return onSessionEnd(async (token) => {
+      // A late answer must not throw out the next person.
+      if ((await fetchItemFromStorage('sessionToken')) !== token) return
+      // First, because signing out clears the toast.
+      dispatch(logoutUser())
+      dispatch(showNotification('Error', 'Login session expired', 'error'))
+    })
+  }, [dispatch, isSignedIn])
 }
 
 /** Signs the user out on return from a long stay in the background. */

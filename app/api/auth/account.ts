@@ -1,11 +1,12 @@
 import { useMutation } from '@tanstack/react-query'
+import { isAxiosError } from 'axios'
 
 import { QUERY_KEYS } from '@/api/cache/keys'
 import { reload } from '@/api/cache/reload'
 import { useServerMutation } from '@/api/cache/useServerMutation'
 import { path } from '@/api/path'
 import { useDisplayMessage } from '@/api/queries/messages'
-import { bodyOf } from '@/api/reply'
+import { bodyOf, sessionOf } from '@/api/reply'
 import type { PhoneRegistration, SignUpRequest, SignUpResponse } from '@/api/types/wire'
 import {
   appsFlyerAnalytics,
@@ -15,6 +16,7 @@ import {
 } from '@/services/analytics'
 import { EnvConfig } from '@/services/config'
 import { apiClient, createClient, newApiClient } from '@/services/http'
+import { isSessionOver } from '@/services/session-end'
 import {
   type SavedOnboardingProps,
   setIsNewSignUp,
@@ -22,9 +24,10 @@ import {
   setSurveyUserId,
 } from '@/services/settings-store'
 import { savePIN, setItemToStorage, setKeychainValues } from '@/services/storage'
-import { useAppDispatch } from '@/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { selectAppUser } from '@/store/user/selectors'
 
-import { startSession } from './session'
+import { login, startSession } from './session'
 
 type CodeRequest = { email?: string; phone?: string; path?: string }
 type CodeCheck = { email: string; token: string; type: string }
@@ -65,7 +68,7 @@ export const resetPassword = (password: string) =>
   apiClient.patch('/auth/reset-password', { password })
 
 export const signUp = async (account: SignUpRequest) =>
-  bodyOf(await newApiClient.post<SignUpResponse>('/users/signup', account))
+  sessionOf(await newApiClient.post<SignUpResponse>('/users/signup', account))
 
 export const verifyPassword = ({ userID, password }: { userID: number; password: string }) =>
   apiClient.post(path`/users/${userID}/verify-password`, { password })
@@ -124,10 +127,23 @@ export const useResetPasswordMutation = () =>
     mutationFn: resetPassword,
   })
 
+/** Also for somebody whose session is over: the password begins a new one, without signing in. */
 export function useVerifyPasswordMutation() {
   const { displayError, displaySuccess } = useDisplayMessage()
+  const { email } = useAppSelector(selectAppUser)
+
+  const provePassword = async (proof: { userID: number; password: string }) => {
+    try {
+      await verifyPassword(proof)
+    } catch (error) {
+      if (!email || !isAxiosError(error) || !isSessionOver(error.response?.data)) throw error
+      const { token } = await login(email, proof.password)
+      await setItemToStorage('sessionToken', token)
+    }
+  }
+
   return useMutation({
-    mutationFn: verifyPassword,
+    mutationFn: provePassword,
     onSuccess: () => {
       displaySuccess('Password verified', 'Successfully verified your password')
       firebaseAnalytics.logEvent('change_pin', { status: 'success' })

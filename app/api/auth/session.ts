@@ -1,5 +1,5 @@
 import { useServerMutation } from '@/api/cache/useServerMutation'
-import { bodyOf } from '@/api/reply'
+import { sessionOf } from '@/api/reply'
 import type { LoginResponse } from '@/api/types/people'
 import { deepLinkingPrefixes } from '@/navigation/link-prefixes'
 import { links } from '@/platform/links'
@@ -16,13 +16,13 @@ import { selectUserId } from '@/store/user/selectors'
 const PATIENCE = { timeout: 30_000 }
 
 export const login = async (email: string, password: string) =>
-  bodyOf(await apiClient.post<LoginResponse>('/auth/login', { email, password }, PATIENCE))
+  sessionOf(await apiClient.post<LoginResponse>('/auth/login', { email, password }, PATIENCE))
 
 export const pinLogin = async (email: string, pin: string) =>
-  bodyOf(await apiClient.post<LoginResponse>('/auth/pin-login', { email, pin }, PATIENCE))
+  sessionOf(await apiClient.post<LoginResponse>('/auth/pin-login', { email, pin }, PATIENCE))
 
 export const signup = async (email: string, password: string) =>
-  bodyOf(await apiClient.post<LoginResponse>('/users', { email, password }))
+  sessionOf(await apiClient.post<LoginResponse>('/users', { email, password }))
 
 export function useLoginMutation() {
   const dispatch = useAppDispatch()

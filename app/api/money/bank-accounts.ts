@@ -45,9 +45,10 @@ export function useGetBanks() {
 
 // Saved accounts
 
-async function getSavedBankAccounts() {
+async function getSavedBankAccounts({ signal }: { signal: AbortSignal }) {
   const wallets = await getExternalWallets('bank_account')
-  setUserProperties({ has_bank_account: wallets.length > 0 })
+  // Not after signing out: it would count as the next person's.
+  if (!signal.aborted) setUserProperties({ has_bank_account: wallets.length > 0 })
   return wallets
 }
 

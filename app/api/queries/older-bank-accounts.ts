@@ -9,9 +9,10 @@ import { fetchUserBankAccounts } from '@/api/older/transactions'
 import type { LegacyBankAccount } from '@/api/types/money'
 import { setUserProperties } from '@/services/analytics'
 
-async function loadBankAccounts() {
+async function loadBankAccounts({ signal }: { signal: AbortSignal }) {
   const accounts = await fetchUserBankAccounts()
-  setUserProperties({ has_bank_account: accounts.length > 0 })
+  // Not after signing out: it would count as the next person's.
+  if (!signal.aborted) setUserProperties({ has_bank_account: accounts.length > 0 })
   return accounts
 }
 

@@ -56,9 +56,10 @@ export function useWalletQuery() {
 
 const NO_STATS: Partial<WalletStats> = { percentageChange: 0, totalBalance: 0 }
 
-async function loadWalletStats() {
+async function loadWalletStats({ signal }: { signal: AbortSignal }) {
   const stats = await fetchWalletStats()
-  setUserProperties({ aum: Number(stats.totalBalance) })
+  // Not after signing out: it would count as the next person's.
+  if (!signal.aborted) setUserProperties({ aum: Number(stats.totalBalance) })
   return stats
 }
 

@@ -2,9 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { showNotificationDispatcher } from '@/store/notification/actions'
-import { logoutUser } from '@/store/user/thunks'
 
-/** Turns the failures that thunks leave in the store into toasts, and ends a session that has expired. */
+/** Turns the failures that thunks leave in the store into toasts. */
 export function ErrorBoundary() {
   const { error, title } = useAppSelector((state) => state.error)
   const dispatch = useAppDispatch()
@@ -14,10 +13,7 @@ export function ErrorBoundary() {
     const message = reply?.errors?.message || reply?.message || error.message
     if (!message) return
 
-    const isSignedOut = message === 'No authorization token was found'
-    // First, because signing out clears the toast.
-    if (isSignedOut || message === 'Login session expired') dispatch(logoutUser())
-    if (!isSignedOut) dispatch(showNotificationDispatcher(title, wordsFor(message), 'error'))
+    dispatch(showNotificationDispatcher(title, wordsFor(message), 'error'))
   })
   useEffect(() => report(), [error])
 

@@ -29,19 +29,16 @@ const replyOf = (data: object) => ({
 })
 
 test.each([
-  [replyOf({ errors: { message: 'A' }, message: 'B' }), ['A'], true],
-  [replyOf({ errors: { message: '' }, message: 'B' }), ['B'], true],
-  [replyOf({ message: ['A', 'B'] }), ['An error occured. Please try again later!'], true],
-  [{ message: 'timeout of 60000ms exceeded' }, ['Your request timed out. Please try again'], true],
-  [{ message: 'Timeout at the bank' }, ['Timeout at the bank'], true],
-  [replyOf({ message: 'Login session expired' }), ['Login session expired'], false],
-  [replyOf({ message: 'No authorization token was found' }), [], false],
-])('the failure %j shows %j, signed in: %p', async (error, text, isSignedIn) => {
+  [replyOf({ errors: { message: 'A' }, message: 'B' }), ['A']],
+  [replyOf({ errors: { message: '' }, message: 'B' }), ['B']],
+  [replyOf({ message: ['A', 'B'] }), ['An error occured. Please try again later!']],
+  [{ message: 'timeout of 60000ms exceeded' }, ['Your request timed out. Please try again']],
+  [{ message: 'Timeout at the bank' }, ['Timeout at the bank']],
+])('the failure %j shows %j', async (error, text) => {
   const store = await renderToasts()
   await act(() => store.dispatch(setError('Funding Error', error)))
 
   expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(text)
-  expect(Boolean(store.getState().user.token)).toBe(isSignedIn)
 })
 
 test('a toast leaves by its cross or three seconds after the first, and the failure with it', async () => {

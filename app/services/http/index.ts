@@ -1,6 +1,7 @@
 import axios, { AxiosError, AxiosHeaders, type AxiosInstance, type AxiosResponse } from 'axios'
 
 import { EnvConfig } from '@/services/config'
+import { isSessionOver, tellSessionEnd } from '@/services/session-end'
 
 import { useAuthentication, useDeviceInfo } from './request-headers'
 
@@ -15,10 +16,18 @@ function withUserAndDevice(client: AxiosInstance) {
   return client
 }
 
+/** Before the failure reaches whoever has asked: what they do next depends on it. */
+async function noticeSessionEnd(error: AxiosError) {
+  const [, token] = String(error.config?.headers.get('authorization')).split(' ')
+  if (token && isSessionOver(error.response?.data)) await tellSessionEnd(token)
+  throw error
+}
+
 /** For a call that must not tell who the user is; all others take one of the clients above. */
 export function createClient(baseURL: string) {
   const client = axios.create({ baseURL, timeout: 60_000 })
   client.interceptors.response.use(refusePage)
+  client.interceptors.response.use(undefined, noticeSessionEnd)
   client.interceptors.response.use(undefined, forgetRequest)
   return client
 }

@@ -1,5 +1,5 @@
 import { path } from '@/api/path'
-import { bodyOf, recordOf } from '@/api/reply'
+import { bodyOf, recordOf, sessionOf } from '@/api/reply'
 import type { WalletStats } from '@/api/types/money'
 import type { DataEnvelope } from '@/api/types/pages'
 import type {
@@ -73,7 +73,7 @@ export const loginActionDispatcher = (credentials: { email: string; password: st
   request('LOGIN', {
     send: () => apiClient.post<LoginResponse>('/auth/login', credentials, { timeout: 30_000 }),
     onSuccess: async (reply, dispatch) => {
-      const data = bodyOf(reply)
+      const data = sessionOf(reply)
       await keepSession(data)
       dispatch(setUserId(data.id))
       dispatch({ type: USER_ACTION_TYPES.LOGIN_SUCCESS })
@@ -86,7 +86,7 @@ export const signupDispatcher = (form: { email: string; password: string }) =>
   request('SIGN_UP', {
     send: () => apiClient.post<LoginResponse>('/users', form),
     onSuccess: async (reply, dispatch) => {
-      const data = bodyOf(reply)
+      const data = sessionOf(reply)
       await keepSession(data)
       await setItemToStorage('userId', String(data.id))
       dispatch(setUserId(data.id))

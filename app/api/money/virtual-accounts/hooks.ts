@@ -18,9 +18,10 @@ const VIRTUAL_ACCOUNT_QUERY_KEYS = {
 
 // Accounts
 
-async function getVirtualAccount(currency: string) {
+async function getVirtualAccount(currency: string, signal: AbortSignal) {
   const wallets = await getExternalWallets('virtual_account', toServerCurrency(currency))
-  setUserProperties({ virtual_acct_generated: wallets.length > 0 })
+  // Not after signing out: it would count as the next person's.
+  if (!signal.aborted) setUserProperties({ virtual_acct_generated: wallets.length > 0 })
   return wallets
 }
 
@@ -52,7 +53,7 @@ const NO_ACCOUNTS: VirtualBankAccount[] = []
 export function useVirtualAccount(currency: string) {
   const query = useQuery({
     queryKey: [VIRTUAL_ACCOUNT_QUERY_KEYS.virtualAccount, currency],
-    queryFn: () => getVirtualAccount(currency),
+    queryFn: ({ signal }) => getVirtualAccount(currency, signal),
     select: (wallets) => wallets.map(toVirtualBankAccount),
   })
   const wallets = query.data ?? NO_ACCOUNTS
