@@ -1,0 +1,33 @@
+import { usePendingWithdrawals } from '@/api/queries/activity'
+import { useWalletQuery, useWalletStats } from '@/api/queries/wallet'
+import { formatAmount } from '@/components/money-format/money'
+
+/** Nobody may delete an account that holds money, or before that is certain. */
+export function useDeleteAccount() {
+  const { stats, ...total } = useWalletStats()
+  const { hasPendingWithdrawal, ...withdrawals } = usePendingWithdrawals()
+  const { wallet, ...walletQuery } = useWalletQuery()
+  const queries = [total, withdrawals, walletQuery].map((query) => ({
+    ...query,
+    // What is held from before does not count here.
+    isLoadingError: query.isError,
+  }))
+  const reason = findReason(Number(stats.totalBalance), hasPendingWithdrawal, wallet.interest)
+
+  return {
+    queries,
+    /** Why the account cannot be deleted, as far as it is known. */
+    reason,
+    canDelete: !reason && queries.every(({ isSuccess }) => isSuccess),
+  }
+}
+
+function findReason(balance: number, hasPendingWithdrawal: boolean, interest: number) {
+  if (balance > 0) {
+    return `You cannot delete your account as you still have a total balance of $${formatAmount(balance)}. Withdraw these funds to make this function available. `
+  }
+  if (hasPendingWithdrawal) return 'You have a pending withdrawal.'
+  return interest > 0
+    ? `You cannot delete your account as you have pending wallet interest of $${formatAmount(interest)} . Please wait for these funds to be paid out on the first day of next month or disable interest to make this option available.`
+    : ''
+}
