@@ -1,0 +1,5 @@
+export { CuratedPlans } from './CuratedPlans'
+export { DashboardTabs } from './DashboardTabs'
+export { Goals } from './Goals'
+export { OnboardingTodoList } from './OnboardingTodoList'
+export { NewsAndUpdates } from '@/view/App/Dashboard/sections/news/NewsAndUpdates'
