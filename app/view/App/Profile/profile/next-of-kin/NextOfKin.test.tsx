@@ -1,0 +1,40 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+
+import { renderScreen } from '@/../test/renderScreen'
+import { findMember, send, standIn } from '@/../test/standIn'
+import { apiClient } from '@/services/http'
+
+import { NextOfKin } from './NextOfKin'
+import { saveNextOfKin } from './saveNextOfKin'
+
+const tunde = {
+  userId: 1,
+  firstName: 'Tunde',
+  lastName: 'Obi',
+  email: 'tunde@example.com',
+  phone: '+23408031234567',
+  phoneCountryCode: '+234',
+  relationship: 'Brother',
+  bankName: 'Acorn Bank',
+  bankId: 1,
+  accountNumber: '0123456789',
+}
+
+test('what is left as it was is saved as it was', async () => {
+  await send({ call: 'POST /api/v2/next-of-kins', as: 1, body: tunde })
+  const { opened } = await renderScreen(NextOfKin)
+  await fireEvent.changeText(await screen.findByLabelText('Relationship'), 'Friend')
+  await fireEvent.press(screen.getByText('Save'))
+  await waitFor(() => expect(opened).toMatchObject([{ name: 'Success' }]))
+  expect(findMember(1).nextOfKin).toMatchObject({ ...tunde, relationship: 'Friend' })
+})
+
+test('after a lost answer the record is updated, not created again', async () => {
+  const { store } = await renderScreen(<></>)
+  const create = jest.spyOn(apiClient, 'post')
+  standIn.garble('POST /api/v2/next-of-kins')
+  await store.dispatch(saveNextOfKin(tunde))
+  await store.dispatch(saveNextOfKin({ ...tunde, relationship: 'Friend' }))
+  expect(create).toHaveBeenCalledTimes(1)
+  expect(findMember(1).nextOfKin).toMatchObject({ relationship: 'Friend' })
+})
