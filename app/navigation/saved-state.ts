@@ -9,15 +9,23 @@ type State = NavigationState | PartialState<NavigationState>
 
 /** Keeps where the user stands in the sign-up wizard, so that a restart goes on there. */
 export function saveNavigationState(state: State) {
-  if (holdsSignInAlone(state)) store.set(KEY, JSON.stringify(state))
+  if (findSignInSteps(state)) store.set(KEY, JSON.stringify(state))
 }
 
 export const forgetNavigationState = () => store.set(KEY, '')
 
-export function readNavigationState() {
+export function readNavigationState(): State | undefined {
   try {
-    const state: State = JSON.parse(store.getText(KEY) ?? '', readRoutes)
-    return holdsSignInAlone(state) ? state : undefined
+    // By name alone: whatever else of the text is damaged would stop the app at each start.
+    const steps = findSignInSteps(JSON.parse(store.getText(KEY) ?? ''))
+      ?.filter(({ name, params }) => !params && !STEPS_OF_ONE_RUN.includes(name))
+      .map(({ name }) => ({ name: String(name) }))
+    if (!steps?.length) return undefined
+    return {
+      routes: [
+        { name: 'App', state: { routes: [{ name: 'AuthStack', state: { routes: steps } }] } },
+      ],
+    }
   } catch {
     return undefined
   }
@@ -26,12 +34,10 @@ export function readNavigationState() {
 /** These need a token, a password or a PIN that is held in memory only: the step before asks again. */
 const STEPS_OF_ONE_RUN = ['VerifyPhoneNumber', 'CreatePIN', 'ConfirmPIN']
 
-/** Throws unless every stack is a list of routes: the container would at each start. */
-const readRoutes = (key: string, value: State['routes']) =>
-  key === 'routes' ? value.filter(({ name }) => !STEPS_OF_ONE_RUN.includes(name)) : value
-
 /** Screens of the account take functions and private data as parameters: those stay off the disk. */
-function holdsSignInAlone({ routes }: State) {
+function findSignInSteps({ routes }: State) {
   const gate = routes[0]
-  return routes.length === 1 && gate?.name === 'App' && gate.state?.routes[0]?.name === 'AuthStack'
+  const side = gate?.state?.routes[0]
+  if (routes.length !== 1 || gate?.name !== 'App' || side?.name !== 'AuthStack') return undefined
+  return side.state?.routes
 }

@@ -45,6 +45,18 @@ test.each([
   expect(start(text).getHasSeenIntroScreen()).toBe(false)
 })
 
+test('of damaged answers and dates only what fits is taken', () => {
+  const answers = { firstName: 7, lastName: 'Obi', newsletterSubscribed: 'yes' }
+  const state = { hasSeenIntroScreen: true, inactiveTimestamp: {}, savedOnboardingProps: answers }
+  const { readText } = start(JSON.stringify({ state, version: 1 }))
+  expect(JSON.parse(readText()).state).toMatchObject({
+    hasSeenIntroScreen: true,
+    inactiveTimestamp: null,
+    savedOnboardingProps: { lastName: 'Obi' },
+  })
+  expect(readText()).not.toContain('firstName')
+})
+
 test('a token that an older version has saved is gone after the start', () => {
   const text = '{"state":{"savedOnboardingProps":{"token":"secret"}},"version":1}'
   expect(start(text).readText()).not.toContain('secret')

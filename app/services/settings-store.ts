@@ -1,7 +1,7 @@
 import { create } from 'zustand'
 
 import { fastStore } from '@/platform/fastStore'
-import { restoreFields } from '@/services/storage/restoreFields'
+import { pickFields, restoreFields } from '@/services/storage/restoreFields'
 
 type HappyActionsCount = { fund_plan: number; fund_virtual_card: number }
 
@@ -77,6 +77,25 @@ const initialState: Settings = {
   newSignUp: false,
   appsFlyerLinkState: { link: null, count: 0 },
 }
+/** What fields that begin empty hold later. */
+const examples = {
+  surveyUserId: 0,
+  inactiveTimestamp: '',
+  lastRatingDate: '',
+  maturedPlan: '',
+  lastWalletInterestDate: '',
+}
+const exampleAnswers = {
+  phoneNumber: '',
+  country: '',
+  phoneCountryCode: '',
+  reference: '',
+  firstName: '',
+  lastName: '',
+  emailAddress: '',
+  dateOfBirth: '',
+  newsletterSubscribed: true,
+}
 const useSettingsStore = create(readSaved)
 useSettingsStore.subscribe(save)
 // Older versions of the app saved the session's token too: this removes it.
@@ -85,7 +104,14 @@ save(useSettingsStore.getState())
 function readSaved() {
   try {
     const { state, version } = JSON.parse(texts.getText(KEY) ?? '', leaveOut)
-    return version === VERSION ? restoreFields(initialState, state) : initialState
+    if (version !== VERSION) return initialState
+    return {
+      ...restoreFields(initialState, state, examples),
+      savedOnboardingProps: pickFields<SavedOnboardingProps>(
+        exampleAnswers,
+        state.savedOnboardingProps,
+      ),
+    }
   } catch {
     return initialState
   }

@@ -47,6 +47,23 @@ test('the next start knows the user, but neither their token nor what else was l
   expect(notification.showNotif).toBe(false)
 })
 
+test('of a damaged store the start takes what fits, each part by itself', async () => {
+  const profile = { firstName: {}, email: 'ada@example.com', account: null, emailVerified: true }
+  const saved = {
+    user: JSON.stringify({ userId: 1, user: profile }),
+    misc: '{"lastPlayedVideo":',
+    virtualAccount: JSON.stringify({ requestDetails: { documentNumber: 7 } }),
+  }
+  await textStorage.set('persist:root', JSON.stringify(saved))
+  const { user, misc, virtualAccount } = (await startApp()).store.getState()
+  expect(user).toMatchObject({ userId: 1 })
+  expect(user.user).toEqual({ email: 'ada@example.com', emailVerified: true })
+  expect({ misc, virtualAccount }).toMatchObject({
+    misc: { lastPlayedVideo: null },
+    virtualAccount: createStore().getState().virtualAccount,
+  })
+})
+
 test.each([
   'no JSON',
   'null',

@@ -1,5 +1,6 @@
 import { configureStore, isAction, type Middleware } from '@reduxjs/toolkit'
 import { persistReducer, persistStore } from 'redux-persist'
+import type { PersistedState } from 'redux-persist/es/types'
 
 import { quietly } from '@/platform/quietly'
 import { textStorage } from '@/platform/textStorage'
@@ -7,6 +8,7 @@ import { restoreFields } from '@/services/storage/restoreFields'
 
 import { rootReducer } from './root-reducer'
 import type { RootState } from './types'
+import { restoreProfile } from './user/saved-profile'
 import { USER_ACTION_TYPES } from './user/types'
 
 /** For tests: a store that saves nothing. */
@@ -27,6 +29,7 @@ export function createSavedStore() {
         setItem: textStorage.set,
         removeItem: textStorage.remove,
       },
+      getStoredState: readSlices,
       transforms: [{ in: withoutToken, out: (slice) => slice }],
       stateReconciler: restore,
     },
@@ -46,10 +49,28 @@ const CHECKS = { serializableCheck: false }
 const withoutToken = (slice: object, name: string | number | symbol) =>
   name === 'user' ? { ...slice, token: null } : slice
 
+/** Each by itself, so that a damaged one does not take the others along. */
+async function readSlices() {
+  const texts = Object.entries(parse(await textStorage.get('persist:root')) ?? {})
+  return Object.fromEntries(texts.map(([name, text]) => [name, parse(text)])) as PersistedState
+}
+
+function parse(text: unknown): object | null {
+  try {
+    return JSON.parse(String(text))
+  } catch {
+    return null
+  }
+}
+
 /** Whatever of it is damaged counts as absent. */
 const restore = (saved: Partial<RootState>, _: RootState, initial: RootState): RootState => ({
   ...initial,
-  user: { ...restoreFields(initial.user, saved.user), token: null },
+  user: {
+    ...restoreFields(initial.user, saved.user),
+    user: restoreProfile(saved.user?.user),
+    token: null,
+  },
   misc: restoreFields(initial.misc, saved.misc),
   virtualAccount: restoreFields(initial.virtualAccount, saved.virtualAccount),
 })
