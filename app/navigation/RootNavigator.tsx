@@ -56,7 +56,8 @@ const linkingFor = (isSignedIn: () => boolean): LinkingOptions<RootParams> => ({
   getPathFromState: () => '/',
   // A link to the other side of the sign-in opens nothing, but would close what the user is at.
   getStateFromPath: (path, options) => {
-    const state = getStateFromPath(path, options)
+    // A link's query could open screens that the map does not offer, or lack what they need.
+    const state = getStateFromPath(path.replace(/[?#].*/s, ''), options)
     const side = state?.routes[0]?.state?.routes[0]?.name
     return side === (isSignedIn() ? 'AppStack' : 'AuthStack') ? state : undefined
   },
