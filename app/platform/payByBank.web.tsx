@@ -6,22 +6,21 @@ import { PanelButton } from '@/platform/PanelButton'
 
 import type { PayByBank as Native } from './payByBank'
 
-export const PayByBank: typeof Native = ({ enabled }) => (
-  <View style={styles.panel}>
-    <PanelButton text="Approve" disabled={!enabled} onPress={() => answer('COMPLETED')} />
-    <PanelButton
-      text="Decline"
-      look="secondary"
-      disabled={!enabled}
-      onPress={() => answer('FAILED')}
-    />
-  </View>
-)
+export const PayByBank: typeof Native = ({ enabled, returnAddresses: [address] }) => {
+  const answer = (status: 'COMPLETED' | 'FAILED') =>
+    pageEvents.send('app-link', `${address}?status=${status}&paymentId=browser`)
 
-function answer(status: 'COMPLETED' | 'FAILED') {
-  // Unit tests have no address.
-  const origin = globalThis.location?.origin ?? 'http://localhost'
-  pageEvents.send('app-link', `${origin}/hooks/volume?status=${status}&paymentId=browser`)
+  return (
+    <View style={styles.panel}>
+      <PanelButton text="Approve" disabled={!enabled} onPress={() => answer('COMPLETED')} />
+      <PanelButton
+        text="Decline"
+        look="secondary"
+        disabled={!enabled}
+        onPress={() => answer('FAILED')}
+      />
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({ panel: { gap: spacing.s } })

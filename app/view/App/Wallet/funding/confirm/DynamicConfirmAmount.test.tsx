@@ -17,3 +17,23 @@ test('a bank’s return link means nothing to a payment by card', async () => {
   expect(screen.queryByText('Confirming transaction')).toBeNull()
   await waitFor(() => expect(opened).toHaveLength(0))
 })
+
+test('only the service’s own page tells how a payment at a bank has ended', async () => {
+  await renderScreen(DynamicConfirmAmount, {
+    params: { ...NAIRA, walletType: 'bank_account', merchantPaymentId: 'pay_1' },
+  })
+  await screen.findByRole('button', { name: 'Approve' })
+  const failed = RETURN.replace('COMPLETED', 'FAILED')
+  const message = 'Could not complete transaction from Volume'
+
+  for (const [own, foreign] of [
+    ['https:', 'http:'],
+    ['app.kovafund.example', 'kovafund.example.net'],
+    ['/hooks', '/x/hooks'],
+  ] as const) {
+    await act(() => pageEvents.send('app-link', failed.replace(own, foreign)))
+    expect(screen.queryByText(message)).toBeNull()
+  }
+  await act(() => pageEvents.send('app-link', failed))
+  expect(screen.getByText(message)).toBeOnTheScreen()
+})
