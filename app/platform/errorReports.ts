@@ -7,6 +7,7 @@ import {
 } from '@sentry/react-native'
 
 import { quietly } from './quietly'
+import { cleanBreadcrumb, cleanReport } from './reportPrivacy'
 
 type Options = {
   dsn: string
@@ -21,9 +22,21 @@ type Options = {
 let isOn = false
 
 export const errorReports = {
-  init: ({ sessions, inDevelopment, ...options }: Options) => {
+  init: ({ sessions, inDevelopment, beforeSend, ...options }: Options) => {
     isOn = Boolean(options.dsn) && (inDevelopment || !__DEV__)
-    if (isOn) quietly(() => init({ ...options, enableAutoSessionTracking: sessions }))
+    if (!isOn) return
+    const settings = {
+      ...options,
+      enableAutoSessionTracking: sessions,
+      beforeBreadcrumb: cleanBreadcrumb,
+      beforeSend: (event: ErrorEvent) => {
+        const report = beforeSend(event)
+        return report && cleanReport(report)
+      },
+      // The requests that iOS notes by itself would reach its crash reports with whole addresses.
+      enableNetworkBreadcrumbs: false,
+    }
+    quietly(() => init(settings))
   },
   capture: (error: unknown) => {
     if (isOn) quietly(() => captureException(error))
