@@ -47,6 +47,7 @@ export function TextField({
     <FramedField
       aria-label={label ?? props.placeholder}
       {...props}
+      {...(isPassword && NOT_LEARNED)}
       ref={refs ?? ref}
       label={isPhone ? undefined : label}
       errorText={touched ? errorText : undefined}
@@ -77,6 +78,9 @@ export function TextField({
     />
   )
 }
+
+/** Keyboards learn what can be read, as a password that the user has made visible. */
+const NOT_LEARNED = { autoCorrect: false, spellCheck: false }
 
 const styles = StyleSheet.create({
   icon: { marginHorizontal: getComputedWidth(12) },
