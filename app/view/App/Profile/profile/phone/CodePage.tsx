@@ -1,6 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
+import {
+  NavigationContainerRefContext,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native'
 import type { UseMutationResult } from '@tanstack/react-query'
-import { useState } from 'react'
+import { use, useState } from 'react'
 
 import { isUnconfirmed } from '@/api/cache/isUnconfirmed'
 import { usePhoneNumberVerification } from '@/api/identity'
@@ -46,12 +50,22 @@ export function CodePage({
   ...props
 }: Props) {
   const navigation = useNavigation<ScreenProps<ProfileStackParams, 'VerifyPhone'>['navigation']>()
+  const container = use(NavigationContainerRefContext)
   const checkArrival = useArrivalCheck()
   const verification = usePhoneNumberVerification()
   const { countDown, reset } = useCountDown(60)
   const [reference, setReference] = useState(props.reference)
   const [token, setToken] = useState('')
   const [hasError, setHasError] = useState(false)
+
+  const openHome = () => {
+    const root = container?.getRootState()
+    // Whoever came to correct the number is in a second copy of the app, over the page they left.
+    if (root && root.index > 0) {
+      container?.dispatch({ ...StackActions.popToTop(), target: root.key })
+    }
+    container?.navigate(...paths.dashboard)
+  }
 
   const showResult = () =>
     navigation.reset({
@@ -60,7 +74,7 @@ export function CodePage({
           name: 'MessageScreen',
           params: {
             preset: 'success',
-            action: () => navigation.navigate(...paths.dashboard),
+            action: openHome,
             ...result,
           },
         },
