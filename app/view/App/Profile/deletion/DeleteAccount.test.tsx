@@ -8,17 +8,18 @@ import { DeleteAccount } from './DeleteAccount'
 const STATS = 'GET /api/v2/auth/stats'
 
 test.each([
-  ['nothing', { total: 0, interest: 0 }, 'Your account will be deleted'],
-  ['money and interest', { total: 0.5, interest: 1.2 }, /a total balance of \$0\.5\. Withdraw/],
-  ['interest', { total: 0, interest: 1.2 }, /pending wallet interest of \$1\.2 \. Please wait/],
-])('an account that holds %s', async (_, { total, interest }, text) => {
-  findMember(2).wallet.interest = interest
-  standIn.answer(STATS, { data: { totalBalance: total, percentageChange: 0 } })
+  ['nothing', [0, 0, 0], 'Your account will be deleted', 1],
+  ['money and more', [0.5, 1, 1.2], /a total balance of \$0\.5\. Withdraw/, 0],
+  ['a withdrawal on its way', [0, 1, 1.2], 'You have a pending withdrawal.', 0],
+  ['interest', [0, 0, 1.2], /pending wallet interest of \$1\.2 \. Please wait/, 0],
+])('an account that holds %s', async (_, [balance, pending, interest], text, buttonCount) => {
+  findMember(2).wallet.interest = Number(interest)
+  standIn.answer(STATS, { data: { totalBalance: balance, percentageChange: 0 } })
+  standIn.answer('GET /api/v2/transactions?status=pending withdrawals', { total: pending })
   await renderScreen(DeleteAccount, { userId: 2 })
 
   expect(await screen.findByText(text)).toBeOnTheScreen()
-  const button = screen.queryByRole('button', { name: 'Delete my account' })
-  expect(button !== null).toBe(total + interest === 0)
+  expect(screen.queryAllByRole('button', { name: 'Delete my account' })).toHaveLength(buttonCount)
 })
 
 test('nobody deletes an account before its balance is known', async () => {
