@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { StackActions, useNavigation } from '@react-navigation/native'
 import { Fragment } from 'react'
 
 import { useDeletePlanMutation } from '@/api/money/plan-payments'
@@ -27,7 +27,7 @@ export function OtherOptions({ plan, sheet }: Props) {
       onSuccess: () => {
         displaySuccess('Delete Successful', 'Successfully deleted your plan')
         // The page of a plan that is gone must not stay in the tab where it was opened.
-        if (navigation.canGoBack()) navigation.goBack()
+        navigation.dispatch(StackActions.popToTop())
         navigation.navigate(...plansPage)
       },
     })

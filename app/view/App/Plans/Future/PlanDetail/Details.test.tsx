@@ -1,0 +1,59 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+
+import { renderScreen } from '@/../test/renderScreen'
+import { findMember, standIn } from '@/../test/standIn'
+
+import { Details } from './Details'
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }))
+
+test('the re-invest switch moves at once, and back when the server refuses', async () => {
+  const call = 'PUT /api/v2/user-plans/102'
+  standIn.refuse(call, 'Not today')
+  const answer = standIn.hold(call)
+  await renderScreen(Details, { params: { planId: 102 } })
+
+  const reinvest = await screen.findByRole('switch', { name: 'Re-invest after maturity' })
+  expect(reinvest).toBeChecked()
+  await fireEvent(reinvest, 'valueChange')
+  await waitFor(() => expect(reinvest).not.toBeChecked())
+
+  await act(async () => answer())
+  expect(await screen.findByText('Not today')).toBeOnTheScreen()
+  expect(reinvest).toBeChecked()
+})
+
+test.each([
+  // Both have matured or mature later, or have no end.
+  [101, true],
+  [103, false],
+])('money taken out of plan %i is free: %s', async (planId, hasMatured) => {
+  const { opened } = await renderScreen(Details, { params: { planId } })
+  await press('Withdraw')
+  if (!hasMatured) await press('Accept & Continue')
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ name: 'WithdrawFromPlan', params: { hasMatured } }]),
+  )
+})
+
+test('an empty wallet is only spoken of once it is known to be empty', async () => {
+  const answer = standIn.hold('GET /api/v2/users/:id/get-wallet')
+  await renderScreen(Details, { params: { planId: 110 } })
+  expect(await screen.findByText('Empty Plan')).toBeOnTheScreen()
+  expect(screen.queryByText(/Would you like to/)).toBeNull()
+
+  await act(async () => answer())
+  expect(await screen.findByText('Would you like to fund your plan now?')).toBeOnTheScreen()
+})
+
+test('a plan without money can be deleted, and the Plans tab follows', async () => {
+  const { opened } = await renderScreen(Details, { params: { planId: 110 } })
+  await press('No, later')
+  await press('Other Options')
+  await press('Delete Plan')
+  await press('Yes')
+  expect(await screen.findByText('Successfully deleted your plan')).toBeOnTheScreen()
+  expect(opened.at(-1)).toMatchObject({ name: 'Plans' })
+  expect(findMember(1).plans.find(({ id }) => id === 110)?.isArchived).toBe(true)
+})

@@ -1,0 +1,29 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+
+import { renderScreen } from '@/../test/renderScreen'
+import { findMember, standIn } from '@/../test/standIn'
+
+import { EditPlan } from './EditPlan'
+
+const picture = { uri: 'data:image/png;base64,AA==', fileName: 'me.png', type: 'image/png' }
+
+test('success is told of only once both name and picture are saved', async () => {
+  deviceAnswers.permissions = { check: async () => 'granted' }
+  deviceAnswers.mediaPicker = { openLibrary: async () => ({ assets: [picture] }) }
+  standIn.refuse('POST /api/v2/user-plans/101/image', 'Too dark')
+  const plan = findMember(1).plans.find(({ id }) => id === 101)
+  const { opened } = await renderScreen(EditPlan, { params: { plan: { ...plan } } })
+  const save = () => screen.getByRole('button', { name: 'Save changes' })
+
+  await fireEvent.changeText(screen.getByLabelText('Plan name'), 'My Shares')
+  await fireEvent.press(screen.getByText('Change plan image'))
+  await waitFor(() => expect(screen.getByText('Restore default')).toBeEnabled())
+  await fireEvent.press(save())
+  await waitFor(() => expect(plan?.name).toBe('My Shares'))
+  await waitFor(() => expect(save()).toBeEnabled())
+  expect(opened).toEqual([])
+
+  await fireEvent.press(save())
+  await waitFor(() => expect(opened).toMatchObject([{ name: 'EditPlanSuccess' }]))
+  expect(plan?.pictureUrl).not.toBe('')
+})
