@@ -95,6 +95,8 @@ export const usePlanHistory = (planId: number) =>
     useQuery({
       queryKey: ['planHistory', planId],
       queryFn: () => fetchPlanHistory({ planId }),
+      // Reinvesting has just begun another one.
+      staleTime: 0,
       select: (cycles) => cycles.filter(({ id }) => id !== planId),
     }),
   )
