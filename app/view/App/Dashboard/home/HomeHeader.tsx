@@ -43,6 +43,7 @@ export function HomeHeader() {
       </Box>
       <Button
         preset="secondary"
+        hitSlop={2}
         style={{ height: 40, borderRadius: 20, padding: 0, paddingHorizontal: 12 }}
         onPress={() => navigation.navigate(...paths.signedIn({ screen: 'AffiliateProgramStack' }))}
       >

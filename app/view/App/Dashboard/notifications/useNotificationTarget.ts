@@ -6,6 +6,7 @@ import { paths } from '@/navigation/paths'
 import { useAppDispatch } from '@/store/hooks'
 import { showNotification } from '@/store/notification/actions'
 import { fetchUserPlanDispatcher } from '@/store/plan/thunks'
+import { toPlanOnHome } from '@/view/App/Dashboard/toPlanOnHome'
 
 type OpenTarget = ComponentProps<typeof NotificationItem>['handleNavigation']
 
@@ -25,15 +26,7 @@ export function useNotificationTarget(): OpenTarget {
       )
       return
     }
-    navigation.navigate(
-      ...paths.signedIn({
-        screen: 'Home',
-        params: {
-          screen: 'Dashboard',
-          params: { screen: 'PlanDetails', params: { planId, canGoBack: true } },
-        },
-      }),
-    )
+    navigation.navigate(...toPlanOnHome(planId))
   }
 
   return (targetType, targetId, targetUrl) => {

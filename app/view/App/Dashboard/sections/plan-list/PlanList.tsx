@@ -13,6 +13,7 @@ import { colors } from '@/components/theme/tokens'
 import { paths } from '@/navigation/paths'
 import { useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
+import { toPlanOnHome } from '@/view/App/Dashboard/toPlanOnHome'
 import { CreatePlanCard, PlanCard } from '@/view/App/Plans/plan-tiles'
 
 import { PlanListLoader } from './PlanListLoader'
@@ -24,26 +25,16 @@ export function PlanList() {
   const isKnown = useAppSelector((state) => Boolean(selectAppUser(state).id))
   const [isFirstVisit] = useState(!isKnown)
 
-  const openPlan = (planId: number) =>
-    navigation.navigate(
-      ...paths.signedIn({
-        screen: 'Home',
-        params: {
-          screen: 'Dashboard',
-          params: { screen: 'PlanDetails', params: { planId, canGoBack: true } },
-        },
-      }),
-    )
-
   // What a newcomer sees above the tiles comes with the profile and the plans: show it all at once.
   if (isFirstVisit && [profile.requestStatus, requestStatus].includes('pending'))
     return <PlanListLoader />
 
   return (
     <Box mt="m">
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+      {/* Above what follows, so that the whole room around the link takes presses. */}
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" zIndex={1}>
         <Text role="heading" variant="header-h3-18-reg">
-          {hasPlans ? 'Your Plans' : 'Create a plan'}
+          {hasPlans || requestStatus !== 'success' ? 'Your Plans' : 'Create a plan'}
         </Text>
         <Button
           preset="link"
@@ -86,7 +77,10 @@ export function PlanList() {
               keyExtractor={({ id }) => String(id)}
               ListHeaderComponent={CreatePlanCard}
               renderItem={({ item }) => (
-                <PlanCard plan={item} onNavigate={() => openPlan(item.id)} />
+                <PlanCard
+                  plan={item}
+                  onNavigate={() => navigation.navigate(...toPlanOnHome(item.id))}
+                />
               )}
             />
           </Bleed>
