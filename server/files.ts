@@ -3,6 +3,7 @@ import { join } from 'node:path'
 import { crc32, deflateSync } from 'node:zlib'
 
 import type { Upload } from './http'
+import { drawLogo } from './logos'
 import { fileUrl } from './values'
 
 const SIZE = 32
@@ -27,10 +28,14 @@ export function keepFile(upload: Upload) {
 
 export const forgetFiles = () => uploads.clear()
 
-/** Any name has a file: what was uploaded, else a short film or a small picture. */
+/** Any name has a file: what was uploaded, else a short film, a logo or a small picture. */
 export function readFile(name: string): Omit<Upload, 'name'> {
   if (name.endsWith('.mp4')) {
     return { type: 'video/mp4', bytes: new Uint8Array(readFileSync(join(__dirname, 'clip.mp4'))) }
+  }
+  if (name.endsWith('.svg')) {
+    const logo = drawLogo(name.slice(0, -'.svg'.length))
+    return { type: 'image/svg+xml', bytes: new TextEncoder().encode(logo) }
   }
   const picture = pictures.get(name)
   if (picture) {

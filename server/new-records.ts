@@ -1,3 +1,4 @@
+import type { ServerNotification } from '@/api/types/content'
 import type { LegacyBank, Transaction } from '@/api/types/money'
 import type { UserProfile } from '@/api/types/people'
 import type { ExternalWallet, VirtualCard } from '@/api/types/wire'
@@ -72,6 +73,21 @@ export const newTransaction = ({ amount, ...start }: TransactionStart): Transact
   isExternalCredit: false,
   transactionRate: 1500,
   createdAt: now(),
+  ...start,
+})
+
+type NotificationStart = Pick<
+  ServerNotification,
+  'id' | 'type' | 'title' | 'targetType' | 'targetId'
+> &
+  Partial<ServerNotification>
+
+export const newNotification = (start: NotificationStart): ServerNotification => ({
+  content: '',
+  buttonText: 'View',
+  createdAt: now(),
+  amount: 0,
+  status: 'unread',
   ...start,
 })
 

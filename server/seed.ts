@@ -8,6 +8,7 @@ import {
   newCard,
   newExternalWallet,
   newMember,
+  newNotification,
   newPlan,
   newTransaction,
   newVirtualAccount,
@@ -486,16 +487,22 @@ function newExternalWallets({ profile }: Member) {
 }
 
 function newCardTransactions(): CardTransactionItem[] {
-  const shops = ['Marula Books', 'Blue Kettle Café', 'Hopscotch Toys', 'Nightjar Music']
+  const shops = [
+    { description: 'Marula Books', merchant_logo: fileUrl('books.svg') },
+    { description: 'Blue Kettle Café', merchant_logo: fileUrl('kettle.svg') },
+    { description: 'Hopscotch Toys', merchant_logo: fileUrl('toys.svg') },
+    { description: 'Nightjar Music', merchant_logo: fileUrl('music.svg') },
+    // One shop sends nothing about itself.
+    { description: '' },
+  ]
   const prices = [12.5, 4.2, 45, 1.99, 8.75, 23.4, 17, 6.3, 31.25, 2.6, 14.99]
   const payments = Array.from({ length: 22 }, (_, index) => ({
     amount: prices[index % prices.length] ?? 0,
     currency: 'usd',
     transaction_date: daysAgo(2 + index * 3),
-    // One shop sends no name.
-    description: index === 4 ? '' : (shops[index % shops.length] ?? ''),
+    description: '',
     transaction_type: 'DEBIT' as const,
-    merchant_logo: fileUrl(`shop-${index % 4}.png`),
+    ...shops[index % shops.length],
   }))
   const funding = {
     amount: 50,
@@ -508,10 +515,7 @@ function newCardTransactions(): CardTransactionItem[] {
 }
 
 function newInbox(): ServerNotification[] {
-  type Entry = Pick<ServerNotification, 'type' | 'targetType' | 'targetId' | 'title'> &
-    Partial<ServerNotification>
-
-  const entries: Entry[] = [
+  const entries: Omit<Parameters<typeof newNotification>[0], 'id'>[] = [
     {
       type: 'new-gift-recipient',
       targetType: 'GiftPlan',
@@ -584,13 +588,13 @@ function newInbox(): ServerNotification[] {
     },
     { type: 'bonus', targetType: 'Wallet', targetId: 1, amount: 5, title: 'You got a bonus' },
   ]
-  return entries.map((entry, index) => ({
-    id: 412 - index,
-    content: 'Tap to see more.',
-    buttonText: 'View',
-    createdAt: daysAgo(index === 0 ? 1 / 12 : index * 4),
-    amount: 0,
-    status: index < 4 ? 'unread' : 'read',
-    ...entry,
-  }))
+  return entries.map((entry, index) =>
+    newNotification({
+      id: 412 - index,
+      content: 'Tap to see more.',
+      createdAt: daysAgo(index === 0 ? 1 / 12 : index * 4),
+      status: index < 4 ? 'unread' : 'read',
+      ...entry,
+    }),
+  )
 }

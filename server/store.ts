@@ -1,11 +1,10 @@
-import type { ServerNotification } from '@/api/types/content'
-
 import { restoreCatalogues } from './catalogues'
 import { forgetFiles } from './files'
+import { newNotification } from './new-records'
 import type { Member, State } from './records'
 import { found } from './refuse'
 import { seed } from './seed'
-import { isSame, now } from './values'
+import { isSame } from './values'
 
 /** All that the server holds, in memory. */
 export const store: State = seed()
@@ -28,18 +27,6 @@ export const findByEmail = (email: string) =>
   [...store.members.values()].find(({ profile }) => isSame(profile.email, email.trim()))
 
 /** Puts an entry into the member's inbox. */
-export function notify(
-  member: Member,
-  entry: Pick<ServerNotification, 'type' | 'title' | 'targetType' | 'targetId'> &
-    Partial<ServerNotification>,
-) {
-  member.notifications.unshift({
-    id: newId(),
-    content: '',
-    buttonText: 'View',
-    createdAt: now(),
-    amount: 0,
-    status: 'unread',
-    ...entry,
-  })
+export function notify(member: Member, entry: Omit<Parameters<typeof newNotification>[0], 'id'>) {
+  member.notifications.unshift(newNotification({ ...entry, id: newId() }))
 }
