@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 
-/** Stands for a function among the parameters of a route, which does nothing. */
-export const FUNCTION = 'ƒ'
+/** Stands for a function among the parameters of a route. In the browser it does nothing. */
+const FUNCTION = 'ƒ'
 
 /** Goes straight to a screen of the signed-in app, also to one that no button leads to yet. */
 export const openRoute = (
@@ -31,5 +31,8 @@ export const openRoute = (
       }
       throw new Error('The app has no navigation yet')
     },
-    [name, JSON.stringify(params ?? null), FUNCTION] as const,
+    [name, JSON.stringify(params ?? null, writeFunction), FUNCTION] as const,
   )
+
+const writeFunction = (_: string, value: unknown) =>
+  typeof value === 'function' ? FUNCTION : value

@@ -43,7 +43,9 @@ export function HostedPage({ source, color = colors.primary, isEnd, onEnd, onFai
     <WebView
       source={firstSource}
       startInLoadingState
-      renderLoading={() => <ActivityIndicator style={StyleSheet.absoluteFill} color={color} />}
+      renderLoading={() => (
+        <ActivityIndicator aria-label="Loading" style={StyleSheet.absoluteFill} color={color} />
+      )}
       renderError={() => failure}
       onLoad={() => {
         wasOpen.current = true

@@ -27,7 +27,9 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
       onResponderGrant={onRefresh}
     >
       {children}
-      {refreshing && <ActivityIndicator color={colors.primary} style={styles.spinner} />}
+      {refreshing && (
+        <ActivityIndicator aria-label="Loading" color={colors.primary} style={styles.spinner} />
+      )}
     </View>
   )
 }

@@ -10,7 +10,7 @@ export function isSessionOver(data: unknown) {
   )
 }
 
-type Listener = (token: string) => Promise<void>
+type Listener = (token?: string) => Promise<void>
 
 let listener: Listener | undefined
 
@@ -22,4 +22,4 @@ export function onSessionEnd(listen: Listener) {
   }
 }
 
-export const tellSessionEnd = async (token: string) => listener?.(token)
+export const tellSessionEnd = async (token?: string) => listener?.(token)

@@ -90,7 +90,7 @@ export function DynamicModal({
   return (
     <Sheet
       visible={isModalOpen}
-      aria-label={headerText}
+      aria-label={headerText || 'Notice'}
       inDuration={animationInDuration}
       outDuration={animationOutDuration}
       onBack={close}

@@ -29,7 +29,7 @@ export function Info({ text, textStyle, onPress, linkText, ...props }: Props) {
           {text}
         </Text>
         {linkText ? (
-          <Text variant="body-13-regular" color="primary">
+          <Text variant="body-13-regular" color="teal002">
             {linkText}
           </Text>
         ) : null}

@@ -33,7 +33,7 @@ export function Loader({
         <View style={styles.middle}>
           <View style={[styles.panel, { backgroundColor: theme.primarySurface }]}>
             <P text="Please wait" fontsize={17} fontWeight="400" />
-            <ActivityIndicator color={theme.primaryColor} />
+            <ActivityIndicator aria-hidden color={theme.primaryColor} />
           </View>
         </View>
       )}

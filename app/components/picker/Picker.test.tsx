@@ -14,7 +14,7 @@ test('a pick closes the list, then reports the item and its value; the caller’
   }
   const { rerender } = await render(<Picker {...props} option="None" />)
 
-  await fireEvent.press(screen.getByRole('combobox', { name: 'Bank' }))
+  await fireEvent.press(screen.getByRole('combobox', { name: 'Bank, None' }))
   await fireEvent.press(screen.getByRole('option', { name: 'Bank 7' }))
   expect(reports).toEqual([items[7], 7])
   expect(screen.queryByRole('option')).toBeNull()

@@ -76,8 +76,7 @@ export function Picker({
       >
         <Touchable
           role="combobox"
-          aria-label={label}
-          aria-valuetext={shown}
+          aria-label={shown ? `${label}, ${shown}` : label}
           aria-expanded={isOpen}
           style={styles.box}
           onPress={toggle}

@@ -19,7 +19,8 @@ function withUserAndDevice(client: AxiosInstance) {
 /** Before the failure reaches whoever has asked: what they do next depends on it. */
 async function noticeSessionEnd(error: AxiosError) {
   const [, token] = String(error.config?.headers.get('authorization')).split(' ')
-  if (token && isSessionOver(error.response?.data)) await tellSessionEnd(token)
+  // A phone that has lost the token sends none.
+  if (isSessionOver(error.response?.data)) await tellSessionEnd(token)
   throw error
 }
 

@@ -39,7 +39,9 @@ export function ConfirmPinPage({ pin, isSaving, onBack, onConfirm }: SecondProps
         description="PIN must match"
         disabled={isSaving}
         iconBottomLeft={
-          isSaving ? <ActivityIndicator size="large" color={colors.primary} /> : undefined
+          isSaving ? (
+            <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} />
+          ) : undefined
         }
         onInputComplete={(typed) => {
           setIsMismatch(typed !== pin)

@@ -15,7 +15,7 @@ test('a dropdown keeps the user’s choice, whatever value it is given later', a
   const { rerender } = await render(dropdown('daily'))
   expect(screen.getByText('Every day')).toBeOnTheScreen()
 
-  await fireEvent.press(screen.getByRole('combobox', { name: 'How often' }))
+  await fireEvent.press(screen.getByRole('combobox', { name: /^How often/ }))
   await fireEvent.press(screen.getByRole('option', { name: 'Every week' }))
   await rerender(dropdown('daily'))
 

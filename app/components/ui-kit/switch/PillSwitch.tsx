@@ -1,4 +1,4 @@
-import { Platform, Switch, type SwitchProps, View } from 'react-native'
+import { Platform, Pressable, StyleSheet, Switch, type SwitchProps, View } from 'react-native'
 
 type PillSwitchProps = SwitchProps & { trackColor: { false: string; true: string } }
 
@@ -22,6 +22,14 @@ export function PillSwitch({ trackColor, style, ...props }: PillSwitchProps) {
         style,
       ]}
     >
+      {/* Takes presses around the switch, which is low for a thumb. */}
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        disabled={props.disabled}
+        style={styles.margin}
+        onPress={() => void props.onValueChange?.(!props.value)}
+      />
       <Switch
         {...props}
         // Spread, because the types lack this prop of browsers.
@@ -32,3 +40,7 @@ export function PillSwitch({ trackColor, style, ...props }: PillSwitchProps) {
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  margin: { position: 'absolute', top: -12, bottom: -12, left: 0, right: 0 },
+})

@@ -16,6 +16,8 @@ export function Carousel({ data, currentPage, onScroll }: Props) {
     <Animated.ScrollView
       horizontal
       pagingEnabled
+      // So that the arrow keys turn the pages.
+      tabIndex={0}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}

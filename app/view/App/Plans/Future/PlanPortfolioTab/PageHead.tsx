@@ -6,7 +6,8 @@ type Props = { title: string; linkText: string; disabled?: boolean; onPress: () 
 
 /** A heading with the way to more of what stands below it. */
 export const PageHead = ({ title, linkText, disabled = false, onPress }: Props) => (
-  <Box flexDirection="row" alignItems="center" justifyContent="space-between" px="m">
+  // Above what follows, so that the whole room around the link takes presses.
+  <Box flexDirection="row" alignItems="center" justifyContent="space-between" px="m" zIndex={1}>
     <Text role="heading" variant="header-h3-18-reg">
       {title}
     </Text>

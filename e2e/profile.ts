@@ -1,0 +1,47 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { openApp } from '../test/openApp'
+import { signIn } from '../test/signIn'
+import { standIn } from '../test/standIn'
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).click()
+
+test('an address is changed although the answer gets lost, and the next person deletes their account', async (context) => {
+  const page = await openApp(context)
+  await page.getByRole('button', { name: 'Sign in' }).click()
+  await signIn(page)
+  await page.getByRole('tab', { name: 'More' }).click()
+  await press(page, /Edit Profile/)
+  await press(page, /^Email Address/)
+  await press(page, 'Change Email Address')
+  await page.getByLabel('Code', { exact: true }).fill('123456')
+  await page.getByLabel('New Email Address', { exact: true }).fill('new@example.com')
+  await page.getByLabel('Confirm New Email Address').fill('new@example.com')
+  await page.getByLabel('Kova Password').fill('Passw0rd!')
+  standIn.garble('POST /api/v2/users/1/change-email')
+  await press(page, 'Next')
+  await page.getByRole('heading', { name: 'Email Address Updated' }).waitFor()
+
+  // Not to the filled form.
+  await page.goBack()
+  await page.getByText('n*w@*******.com').waitFor()
+  await press(page, 'Back')
+  await press(page, 'Log Out')
+  await press(page, 'Yes, log out')
+  await signIn(page, 'bola@example.com')
+  await page.getByRole('tab', { name: 'More' }).click()
+  await press(page, 'Close')
+  await page.getByText('Bola Ade').waitFor()
+
+  await press(page, 'Delete Account')
+  await press(page, 'Delete my account')
+  await page.getByLabel('Password', { exact: true }).fill('Passw0rd!')
+  await press(page, 'Delete Account')
+  await page.getByRole('heading', { name: 'Your account has been deleted' }).waitFor()
+  const left = await page.evaluate(() => JSON.stringify(localStorage))
+  assert.doesNotMatch(left, /bola|ada/i)
+})
