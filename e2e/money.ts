@@ -23,7 +23,7 @@ const balanceOf = (id: number) => findMember(id).wallet.balance
 /** What the wallet tab shows, against what the server holds. */
 async function checkWallet(page: Page) {
   const balance = balanceOf(1).toLocaleString('en', { minimumFractionDigits: 2 })
-  await page.getByRole('tab', { name: 'Wallet' }).click()
+  await page.getByRole('tab', { name: 'Wallet' }).last().click()
   await page.getByText(`$${balance}`).first().waitFor()
 }
 
@@ -57,7 +57,7 @@ test('money is withdrawn, sent and given away once, to the person and the cent',
   await checkWallet(page)
 
   // A gift to another member.
-  await page.getByRole('tab', { name: 'Plans' }).click()
+  await page.getByRole('tab', { name: 'Plans' }).last().click()
   await page.getByText('Others', { exact: true }).click()
   await page.getByText('Gift a plan').click()
   await press(page, 'Get started')
