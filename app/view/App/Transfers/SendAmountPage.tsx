@@ -55,7 +55,11 @@ export function SendAmountPage({
           source={{ title: 'Kova Wallet', description: formatPlanValue(balance) }}
           destination={recipient}
         />
-        <AmountInput useOnlyUSD onChange={({ dollarAmount }) => setAmount(dollarAmount)} />
+        <AmountInput
+          useOnlyUSD
+          // In whole cents, so that what is confirmed is what is sent.
+          onChange={({ dollarAmount }) => setAmount(Number(dollarAmount.toFixed(2)))}
+        />
       </Loaded>
       <DynamicModal type="content" headerText="Confirm" {...confirmation.props}>
         <Text variant="body-17-regular" textAlign="center">

@@ -3,21 +3,24 @@ import { useRef, useState } from 'react'
 import { useValidateUsernameMutation } from '@/api/queries/user'
 import type { SearchedUser } from '@/api/types/people'
 import { extractErrorMessage } from '@/services/helpers'
+import { useAppSelector } from '@/store/hooks'
 
 type Answer = { text: string; member?: SearchedUser; error?: string }
 
 /** Finds who belongs to the text of a field. An answer counts only for the text it was asked for. */
 export function useMemberLookup(text: string) {
   const { mutateAsync } = useValidateUsernameMutation()
+  const ownId = useAppSelector(({ user }) => user.user?.id)
   const [answer, setAnswer] = useState<Answer>()
   const asked = useRef<{ text: string; answer: Promise<Answer> }>(undefined)
 
   const ask = async (): Promise<Answer> => {
     try {
       const found = await mutateAsync(text)
-      return found.taken
-        ? { text, member: found.user }
-        : { text, error: 'The username or email you entered is incorrect' }
+      if (!found.taken) return { text, error: 'The username or email you entered is incorrect' }
+      return found.user.id === ownId
+        ? { text, error: 'You cannot send money to yourself' }
+        : { text, member: found.user }
     } catch (error) {
       return {
         text,
