@@ -35,7 +35,7 @@ test('money is withdrawn, sent and given away once, to the person and the cent',
 
   // To a bank, in naira.
   const start = balanceOf(1)
-  await page.getByText('Withdraw', { exact: true }).click()
+  await press(page, 'Withdraw')
   await page.getByText(/Naira/).first().click()
   await page.getByText('Accept & Continue').click()
   await page.getByText('Withdraw to Bank Account').click()
@@ -65,7 +65,7 @@ test('money is withdrawn, sent and given away once, to the person and the cent',
   await press(page, 'Continue')
   await page.getByLabel('Plan Name').fill('Birthday')
   await press(page, 'Continue')
-  await page.getByText('Stocks', { exact: true }).last().click()
+  await press(page, /^Stocks/)
   await page.getByLabel('Amount in USD').pressSequentially('25')
   await press(page, 'Add to plan')
   await press(page, "Let's go!")
