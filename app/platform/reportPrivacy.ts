@@ -7,7 +7,7 @@ const ROUTE_WORD = /^([a-z_-]*|v\d)$/
 const QUERY_FIELDS = ['http.query', 'http.fragment']
 
 /** Leaves host and route of each address in the text. */
-export const withoutSecrets = (text: string) =>
+const withoutSecrets = (text: string) =>
   text.replace(ADDRESS, (address) => {
     const [scheme, , host = '', ...path] = address.replace(/[?#].*/, '').split('/')
     const route = path.map((part) => (ROUTE_WORD.test(part) ? part : '*'))

@@ -4,6 +4,7 @@ import type { Amount } from '@/api/types/money'
 import type { DataEnvelope, MetaPage } from '@/api/types/pages'
 import type {
   AssetClassInfo,
+  GiftedPlan,
   PlanCreateRequest,
   PortfolioCreateRequest,
   UserPlan,
@@ -74,3 +75,10 @@ export const withdrawFromPlan = ({ planId, amount }: PlanKey & { amount: Amount 
 
 export const deletePlan = (planId: number) =>
   apiClient.delete(path`/user-plans/${planId}`, { headers: { 'content-Type': 'application/json' } })
+
+export const fetchGift = async (id: number | string) =>
+  recordOf(await apiClient.get<DataEnvelope<GiftedPlan>>(path`/gifted-plans/${id}`))
+
+/** An accepted gift answers with its plan. */
+export const decideGift = (id: number | string, decision: 'accept' | 'decline') =>
+  apiClient.post<Partial<DataEnvelope<UserPlan>> | null>(path`/gifted-plans/${id}/${decision}`)

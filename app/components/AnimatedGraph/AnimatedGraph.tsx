@@ -59,7 +59,7 @@ export function AnimatedGraph({ returnsData, planType }: Props) {
   )
 }
 
-export function pointsWithin(returns: PlanReturnPoint[], days: number) {
+function pointsWithin(returns: PlanReturnPoint[], days: number) {
   const latest = dayjs(returns.at(-1)?.createdAt).valueOf()
 
   return returns

@@ -18,7 +18,7 @@ const HEIGHT = 0.75 * screenWidth
 /** Below the lowest line. */
 const LABEL_ROOM = 24
 
-export type GraphPoint = { date: number; balance: number; returns: number }
+type GraphPoint = { date: number; balance: number; returns: number }
 
 type Props = { points: GraphPoint[] }
 

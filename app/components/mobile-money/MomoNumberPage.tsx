@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react'
+import { type ComponentProps, type ReactNode, useState } from 'react'
 
 import { Button } from '@/components/buttons/Button'
 import { countryDataByCurrencyMap } from '@/components/country-data/countries'
 import { getPhoneNumber } from '@/components/money-format/money'
+import { Loaded } from '@/components/page/Loaded'
 import { Page } from '@/components/page/Page'
 import { PhoneInput } from '@/components/phone-input/PhoneInput'
 import { Box, Divider, Text } from '@/components/primitives'
@@ -13,18 +14,31 @@ import { networksOf } from './networks'
 
 type Network = ReturnType<typeof networksOf>[number]
 
-type Props = {
+type FormProps = {
   /** One, or those whose countries the user may choose from. */
   currencies: string[]
-  /** The catalogue that lists the networks. */
   methods: Parameters<typeof networksOf>[0]
   /** Takes the number with "+" and its calling code. */
   onNext: (number: Network & { currency: string; number: string }) => void
   children?: ReactNode
 }
 
+type Props = FormProps & {
+  /** Of the methods, which list the networks. */
+  catalogue: ComponentProps<typeof Loaded>['queries'][number]
+}
+
 /** Asks for a mobile-money number, and for its network once it is valid. */
-export function MomoNumberPage({ currencies, methods, onNext, children }: Props) {
+export const MomoNumberPage = ({ catalogue, ...props }: Props) =>
+  catalogue.isPending || catalogue.isLoadingError ? (
+    <Page>
+      <Loaded queries={[catalogue]} failure="Failed to load currencies" />
+    </Page>
+  ) : (
+    <NumberForm {...props} />
+  )
+
+function NumberForm({ currencies, methods, onNext, children }: FormProps) {
   const [currency, setCurrency] = useState(currencies[0] ?? '')
   const [phone, setPhone] = useState('')
   const [chosen, setChosen] = useState<Network>()

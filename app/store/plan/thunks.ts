@@ -1,8 +1,10 @@
 import {
   createBuildWealthPlan,
   createPlan,
+  decideGift,
   editPlan,
   fetchAssetClasses,
+  fetchGift,
   fetchPlanDetails,
   fetchPlanHistory,
   fetchPlans,
@@ -12,7 +14,6 @@ import { bodyOf, recordOf, recordsOf } from '@/api/reply'
 import type { ChallengeJoinRequest } from '@/api/types/challenges'
 import type { DataEnvelope } from '@/api/types/pages'
 import type {
-  GiftedPlan,
   GiftPlanRequest,
   GoalPlanTemplate,
   InvestmentProfile,
@@ -261,24 +262,22 @@ export const createGiftPlanDispatcher = (gift: GiftPlanRequest) =>
     onError: 'Gifted Plans Error',
   })
 
-type GiftId = GiftedPlan['id'] | string
-
-export const fetchGiftedPlanDispatcher = (giftId: GiftId) =>
+export const fetchGiftedPlanDispatcher = (giftId: number | string) =>
   request('FETCH_GIFTED_PLAN', {
-    send: () => apiClient.get<DataEnvelope<GiftedPlan>>(path`/gifted-plans/${giftId}`),
-    onSuccess: (reply, dispatch) => {
-      dispatch(fetchGiftedPlanSuccessAction(recordOf(reply)))
+    send: () => fetchGift(giftId),
+    onSuccess: (gift, dispatch) => {
+      dispatch(fetchGiftedPlanSuccessAction(gift))
     },
     onError: 'Fetch Gift Error',
   })
 
-export const updateGiftedPlanDispatcher = (giftId: GiftId, decision: 'accept' | 'decline') =>
+export const updateGiftedPlanDispatcher = (
+  giftId: number | string,
+  decision: 'accept' | 'decline',
+) =>
   request('UPDATE_GIFTED_PLAN', {
     moves: 'plans',
-    send: () =>
-      apiClient.post<Partial<DataEnvelope<UserPlan>> | null>(
-        path`/gifted-plans/${giftId}/${decision}`,
-      ),
+    send: () => decideGift(giftId, decision),
     onSuccess: ({ data }, dispatch) => {
       dispatch(updateGiftedPlanSuccessAction(decision, data?.data))
     },

@@ -1,9 +1,8 @@
 import { usePlans } from '@/api/queries/plans'
 import type { UserPlan } from '@/api/types/plans'
-import { Icon } from '@/components/icons'
 import { Page } from '@/components/page/Page'
+import { EmptyList } from '@/components/paged-list/EmptyList'
 import { PagedList } from '@/components/paged-list/PagedList'
-import { Box, Text } from '@/components/primitives'
 import { screenWidth } from '@/components/theme'
 import { PlanCard } from '@/view/App/Plans/plan-tiles/PlanCard'
 
@@ -19,14 +18,7 @@ export function PlanPages({ onSelect }: Props) {
         list={list}
         items={plans}
         failure="Failed to fetch plans"
-        empty={
-          <Box alignItems="center">
-            <Icon name="empty-filter" size={60} />
-            <Text color="soft-tect" mt="m">
-              Your plans will appear here.
-            </Text>
-          </Box>
-        }
+        empty={<EmptyList text="Your plans will appear here." />}
         contentContainerStyle={{ gap: 20, paddingHorizontal: 20, paddingBottom: 20 }}
         renderItem={({ item }) => (
           <PlanCard

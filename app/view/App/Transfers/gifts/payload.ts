@@ -1,5 +1,5 @@
 /** The gift so far. It travels from step to step as text. */
-export type GiftPlanPayload = {
+type GiftPlanPayload = {
   /** Of the plan. */
   name: string
   note: string

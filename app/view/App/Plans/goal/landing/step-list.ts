@@ -22,7 +22,7 @@ const home = stepsOf({
 })
 
 /** By the kind of goal, for templates that bring no steps of their own. */
-export const totalScreens: Partial<Record<string, GoalStep[]>> = {
+const totalScreens: Partial<Record<string, GoalStep[]>> = {
   business: stepsOf({
     header: 'Business name',
     name: 'What is the name of your business?',

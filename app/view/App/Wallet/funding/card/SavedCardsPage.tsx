@@ -1,11 +1,9 @@
-import { FlatList } from 'react-native'
-
 import { useCards } from '@/api/money/cards'
 import type { SavedCard } from '@/api/types/money'
 import { Loaded } from '@/components/page/Loaded'
 import { Page } from '@/components/page/Page'
 import { Divider } from '@/components/primitives'
-import { RefreshControl } from '@/platform/refreshControl'
+import { SavedList } from '@/components/saved-list/SavedList'
 import { OptionRow } from '@/view/App/Wallet/OptionRow'
 
 import { CardListItem } from './CardListItem'
@@ -19,30 +17,21 @@ export function SavedCardsPage({ onSelect, onAdd }: Props) {
   return (
     <Page title="Cards" preset="fixed">
       <Loaded queries={[query]} failure="Failed to fetch saved cards.">
-        <FlatList
+        <SavedList
           data={savedCards}
-          keyExtractor={({ id }) => id}
-          contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 16 }}
-          refreshControl={
-            <RefreshControl
-              refreshing={query.isRefetching}
-              onRefresh={() => void query.refetch()}
-            />
-          }
+          reload={query.refetch}
           ListHeaderComponent={
-            <OptionRow
-              iconName="card"
-              name="Add a new card"
-              description="We support Mastercard, Visa and Verve."
-              onPress={onAdd}
-            />
-          }
-          renderItem={({ item }) => (
             <>
+              <OptionRow
+                iconName="card"
+                name="Add a new card"
+                description="We support Mastercard, Visa and Verve."
+                onPress={onAdd}
+              />
               <Divider />
-              <CardListItem card={item} onPress={() => onSelect(item)} />
             </>
-          )}
+          }
+          renderItem={({ item }) => <CardListItem card={item} onPress={() => onSelect(item)} />}
         />
       </Loaded>
     </Page>
