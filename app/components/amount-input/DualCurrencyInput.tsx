@@ -39,7 +39,7 @@ export function DualCurrencyInput({
       <Divider />
       <Box my={-22} zIndex={1}>
         <ExplainedRate
-          text={`$ = ${currencySymbol} ${rate ?? '–'}`}
+          text={`$ = ${currencySymbol} ${rate ?? '-'}`}
           buyRate={buyRate}
           sellRate={sellRate}
           currency={currency}

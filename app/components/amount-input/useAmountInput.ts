@@ -1,5 +1,6 @@
 import { useState } from 'react'
 
+import { round } from '@/components/money-format/round'
 import type { AmountPair, AmountSide } from '@/components/money-format/typed-amount'
 import { formatInput } from '@/services/format-amount'
 
@@ -42,7 +43,7 @@ export function useAmountInput({
     currentEditingAmount: side,
     amount: texts[side],
     symbol: symbols[side],
-    nonEditingAmount: texts[other] || '0.00',
+    nonEditingAmount: texts[other] === '.' ? '0' : texts[other] || '0.00',
     currencySymbolToShow: symbols[other],
     swapEditingAmount: () => setSide(other),
     onChangeAmount: (text: string) => {
@@ -52,4 +53,7 @@ export function useAmountInput({
   }
 }
 
-const startText = (amount?: number | string) => (Number(amount) ? formatInput(String(amount)) : '')
+function startText(amount?: number | string) {
+  const cents = round(Number(amount) || 0)
+  return cents ? formatInput(String(cents)) : ''
+}

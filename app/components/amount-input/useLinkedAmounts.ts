@@ -4,6 +4,8 @@ import {
   type AmountPair,
   type AmountSide,
   editAmounts,
+  type FieldText,
+  markDecimals,
 } from '@/components/money-format/typed-amount'
 
 type Options = {
@@ -21,16 +23,22 @@ export function useLinkedAmounts({
   onChange,
   start = { local: '', dollar: '' },
   hasCents = false,
-}: Options) {
+}: Options = {}) {
   const [texts, setTexts] = useState(start)
   const lastSide = useRef<AmountSide>(undefined)
-  // On a slow phone the next key comes before the field shows the text of the last.
-  const lastTyped = useRef('')
+  const lastTyped = useRef<FieldText & { side: AmountSide }>(undefined)
 
-  const edit = (side: AmountSide, typed: string) => {
-    const before = [texts[side], lastTyped.current]
-    const result = editAmounts({ side, typed, before, hasCents }, rate)
-    lastTyped.current = typed
+  const edit = (side: AmountSide, text: string) => {
+    const before: FieldText[] = [{ text: texts[side], marked: texts[side] }]
+    if (lastTyped.current?.side === side) before.push(lastTyped.current)
+
+    const marked = markDecimals(text, before)
+    lastTyped.current = { side, text, marked }
+    show(side, marked)
+  }
+
+  const show = (side: AmountSide, marked: string) => {
+    const result = editAmounts({ side, marked, hasCents }, rate)
     if (!result) return
     lastSide.current = side
     setTexts(result.texts)
@@ -39,7 +47,7 @@ export function useLinkedAmounts({
 
   const convertAgain = useEffectEvent(() => {
     const side = lastSide.current
-    if (side) edit(side, texts[side])
+    if (side) show(side, texts[side])
   })
   useEffect(() => convertAgain(), [rate])
 

@@ -31,6 +31,7 @@ test.each([
   ['USD', 9999, '$9,999'],
   ['USD', 9999.01, '$9.999k'],
   ['NGN', 1234567.891, '₦1.235m'],
+  ['USD', 999999.6, '$1m'],
   ['USDC', -12345.678, '-12,345.68'],
   ['USD', undefined, '...'],
 ])('%s %p is shortened to %s', (currency, amount, text) => {

@@ -50,7 +50,9 @@ export function formatCurrencyAverage(currency: string, amount = NaN) {
   const value = round(amount)
   if (Number.isNaN(value)) return '...'
 
-  const [size, letter] = (amount > 9999 && UNITS.find(([unit]) => value >= unit)) || [1, '']
+  // 999,999.6 is no "1,000k".
+  const fits = ([unit]: (typeof UNITS)[number]) => round((value / unit) * 1000, 3) >= 1000
+  const [size, letter] = (amount > 9999 && UNITS.find(fits)) || [1, '']
   const digits = formatInput(String(round(Math.abs(value) / size, 3)))
   return `${value < 0 ? '-' : ''}${CURRENCY_DISPLAY_SYMBOLS[currency] ?? ''}${digits}${letter}`
 }

@@ -1,5 +1,5 @@
 import { formatInputAmount } from './money'
-import { editAmounts } from './typed-amount'
+import { editAmounts, markDecimals } from './typed-amount'
 
 test.each([
   ['', '0'],
@@ -13,15 +13,23 @@ test.each([
   expect(formatInputAmount(text)).toBe(shown)
 })
 
+const edit = (typed: string, ...before: string[]) =>
+  editAmounts({
+    side: 'local',
+    marked: markDecimals(
+      typed,
+      before.map((text) => ({ text, marked: text })),
+    ),
+  })
+
 /** Types as a person does: each key follows what the field shows by then. "<" deletes. */
 function type(keys: string) {
-  let edit = editAmounts({ side: 'local', typed: '', before: [''] })
+  let last = edit('', '')
   for (const key of keys) {
-    const shown = edit?.texts.local ?? ''
-    const typed = key === '<' ? shown.slice(0, -1) : shown + key
-    edit = editAmounts({ side: 'local', typed, before: [shown] }) ?? edit
+    const shown = last?.texts.local ?? ''
+    last = edit(key === '<' ? shown.slice(0, -1) : shown + key, shown) ?? last
   }
-  return [edit?.texts.local, edit?.amounts.localAmount]
+  return [last?.texts.local, last?.amounts.localAmount]
 }
 
 test.each([
@@ -51,16 +59,25 @@ describe('where the decimal point is a comma', () => {
   })
 
   test('points part the groups of a pasted amount', () => {
-    expect(paste('', '1.500')).toBe(1500)
+    expect(edit('1.500', '')?.amounts.localAmount).toBe(1500)
+  })
+
+  test('a key over a selection leaves the point alone', () => {
+    expect(edit('1.200', '1.500')?.amounts.localAmount).toBe(1.2)
+    expect(edit('45,5', '45,000')?.amounts.localAmount).toBe(455)
+  })
+
+  test('a comma typed before the field is drawn again stays a point', () => {
+    const before = [
+      { text: '12.', marked: '12.' },
+      { text: '12,', marked: '12.' },
+    ]
+    expect(markDecimals('12,5', before)).toBe('12.5')
   })
 })
 
-const paste = (shown: string, typed: string, last = shown) =>
-  editAmounts({ side: 'local', typed, before: [shown, last] })?.amounts.localAmount
-
 test.each([
   ['', '12,50', 12.5],
-  ['1,000', '1,50', 1.5],
   ['', '1.234,50', 1234.5],
   ['', '1,234,567', 1234567],
   ['', ' 1,234.5.6 ', 1234.56],
@@ -68,11 +85,11 @@ test.each([
   // Added to what was there.
   ['1,234', '1,23456', 123456],
 ])('over "%s" a paste leaves "%s", which is %d', (shown, typed, amount) => {
-  expect(paste(shown, typed)).toBe(amount)
+  expect(edit(typed, shown)?.amounts.localAmount).toBe(amount)
 })
 
 test('a key that is quicker than the field counts as a key', () => {
-  expect(paste('123', '1,2', '1,23')).toBe(12)
+  expect(edit('1,2', '123', '1,23')?.amounts.localAmount).toBe(12)
 })
 
 test.each([
@@ -84,7 +101,7 @@ test.each([
 ] as const)(
   '%s typed in %s at a rate of %s',
   (typed, side, rate, localAmount, dollarAmount, local, dollar) => {
-    expect(editAmounts({ side, typed, before: [''] }, rate)).toEqual({
+    expect(editAmounts({ side, marked: typed }, rate)).toEqual({
       amounts: { localAmount, dollarAmount },
       texts: { local, dollar },
     })
@@ -94,6 +111,6 @@ test.each([
 test.each(['12a', '+', '1.2345', '0x1F', '9007199254740991', '9007199254740'])(
   '%s dollars are refused',
   (typed) => {
-    expect(editAmounts({ side: 'dollar', typed, before: [''] }, 1500)).toBeUndefined()
+    expect(editAmounts({ side: 'dollar', marked: typed }, 1500)).toBeUndefined()
   },
 )

@@ -4,11 +4,13 @@ import { round } from './round'
 export type AmountPair = { localAmount: number; dollarAmount: number }
 export type AmountSide = 'local' | 'dollar'
 
+/** What a field holds. `marked` has "," between groups and "." before decimals, wherever `text` differs. */
+export type FieldText = { text: string; marked: string }
+
 type Edit = {
   side: AmountSide
-  typed: string
-  /** What the field may have held before: the text shown, and what was typed last. */
-  before: string[]
+  /** As `markDecimals` gives it. */
+  marked: string
   /** Writes the converted amount with two decimals. */
   hasCents?: boolean
 }
@@ -21,11 +23,8 @@ const AMOUNT = /^\d*\.?\d{0,3}$/
  * edit of one. The text of an empty field and of a converted 0 is "". Gives nothing when the edit is
  * refused: then both fields keep what they have, and nothing is reported.
  */
-export function editAmounts(
-  { side, typed, before, hasCents = false }: Edit,
-  rate?: number | string,
-) {
-  const text = parseAmount(markDecimals(typed, before))
+export function editAmounts({ side, marked, hasCents = false }: Edit, rate?: number | string) {
+  const text = parseAmount(marked)
   if (!AMOUNT.test(text)) return undefined
 
   const amount = text === '.' ? 0 : Number(text)
@@ -50,43 +49,45 @@ function convert(amount: number, side: AmountSide, rate: number) {
 }
 
 /**
- * Turns a "," into a point where the user means one. Those that the field wrote itself part groups,
- * also while a deletion leaves "1,23" of "1,234".
+ * What was typed, with "," between groups and "." before decimals. Some keyboards have only a "," for
+ * both. `before` lists what the field may have held: on a slow phone a key comes before the field
+ * shows what became of the last.
  */
-function markDecimals(typed: string, before: string[]) {
-  const changes = before.map((text) => findChange(text, typed))
-  const key = changes.find(({ start, end, replaced }) => end - start < (replaced > 0 ? 1 : 2))
-  if (key) {
-    // Keyboards of some countries have "," in place of the point.
-    const isPoint = typed.slice(key.start, key.end) === ',' && hasDecimalComma()
-    return isPoint ? `${typed.slice(0, key.start)}.${typed.slice(key.end)}` : typed
-  }
-  const isInserted = changes.some(
-    ({ start, end, replaced }) => replaced === 0 && !/[,.]/.test(typed.slice(start, end)),
+export function markDecimals(typed: string, before: FieldText[]) {
+  const changes = before.map((field) => findChange(field, typed))
+  const { head, added, tail } = changes.reduce((least, next) =>
+    next.size < least.size ? next : least,
   )
-  return isInserted ? typed : markPastedDecimals(typed.trim())
+  // One character is a key, whatever it replaces; more of them are a paste.
+  if (added.length > 1 && /[,.]/.test(added)) return markPastedDecimals(typed)
+  return head + (added === ',' && hasDecimalComma() ? '.' : added) + tail
 }
 
-/** The part of `typed` that is new, and how many characters of `text` made way for it. */
-function findChange(text: string, typed: string) {
+/** What is new in `typed`, between the marked parts that stayed. */
+function findChange({ text, marked }: FieldText, typed: string) {
+  const shorter = Math.min(text.length, typed.length)
   let start = 0
-  while (start < typed.length && typed[start] === text[start]) start++
-  let end = typed.length
-  let replaced = text.length - start
-  while (end > start && replaced > 0 && typed[end - 1] === text[start + replaced - 1]) {
-    end--
-    replaced--
+  while (start < shorter && typed[start] === text[start]) start++
+  let kept = 0
+  while (kept < shorter - start && typed.at(-1 - kept) === text.at(-1 - kept)) kept++
+
+  const added = typed.slice(start, typed.length - kept)
+  return {
+    head: marked.slice(0, start),
+    added,
+    tail: marked.slice(marked.length - kept),
+    // A field that held the same text would not have reported it.
+    size: added.length + text.length - start - kept || Infinity,
   }
-  return { start, end, replaced }
 }
 
 /** "12,50" and "1.234,50" have decimals wherever they come from, "1,234" has not. */
 function markPastedDecimals(text: string) {
-  if (hasDecimalComma() && /^\d{1,3}(\.\d{3})+$/.test(text)) return text.replaceAll('.', '')
+  if (hasDecimalComma() && /^\s*\d{1,3}(\.\d{3})+\s*$/.test(text)) return text.replaceAll('.', ',')
 
   const [, whole = '', decimals] = /^(.*),([^,.]*)$/.exec(text) ?? []
-  if (decimals === undefined || (decimals.length === 3 && !whole.includes('.'))) return text
-  return `${whole.replaceAll('.', '')}.${decimals}`
+  if (decimals === undefined || (decimals.trim().length === 3 && !whole.includes('.'))) return text
+  return `${whole.replaceAll('.', ',')}.${decimals}`
 }
 
 const hasDecimalComma = () => (0.1).toLocaleString().includes(',')

@@ -20,12 +20,13 @@ export function ExchangeRateButton({
 }: Props) {
   const { buyRate, sellRate } = rate
   if (buyRate === sellRate) return null
+  const usedRate = transactionType === 'funding' ? buyRate : sellRate
 
   return (
     <Box flexDirection="row" alignItems="center">
       <Divider flex={1} alignSelf="center" />
       <ExplainedRate
-        text={`$ = ${currencySymbol}${transactionType === 'funding' ? buyRate : sellRate}`}
+        text={`$ = ${currencySymbol}${usedRate ?? '-'}`}
         buyRate={buyRate}
         sellRate={sellRate}
         currency={currency}

@@ -54,12 +54,12 @@ export function NewExchangeRateModal({
       <Divider />
       <RateRow
         title="USD Buy Rate"
-        rate={`${currencySymbol}${buyRate ?? '–'}`}
+        rate={`${currencySymbol}${buyRate ?? '-'}`}
         text="We buy US dollars at this rate"
       />
       <RateRow
         title="USD Sell Rate"
-        rate={`${currencySymbol}${sellRate ?? '–'}`}
+        rate={`${currencySymbol}${sellRate ?? '-'}`}
         text={`We buy ${currency} at this rate`}
       />
       <Text variant="body-12-regular" color="soft-tect" textAlign="center" my="l" px="s">
