@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
+import { toWebAddress } from '@/platform/webAddress'
+
 import type { WebPage as Native } from './webPage'
 
 // A script cannot reach a page of another origin. Pages that know they are framed post by themselves.
@@ -26,7 +28,15 @@ export const WebPage: typeof Native = ({ uri, onMessage, onLoadEnd }) => {
     loadedUri.current = uri
   }
 
-  return <iframe ref={frame} src={uri} title="Web page" onLoad={handleLoad} style={frameStyle} />
+  return (
+    <iframe
+      ref={frame}
+      src={toWebAddress(uri)}
+      title="Web page"
+      onLoad={handleLoad}
+      style={frameStyle}
+    />
+  )
 }
 
 const frameStyle = { flex: 1, minHeight: 0, width: '100%', border: 'none' }
