@@ -5,6 +5,7 @@ import { isUnconfirmed } from '@/api/cache/isUnconfirmed'
 import { QUERY_KEYS } from '@/api/cache/keys'
 import { queryClient } from '@/api/cache/query-client'
 import { reload } from '@/api/cache/reload'
+import { useServerMutation } from '@/api/cache/useServerMutation'
 import { withStatus } from '@/api/cache/withStatus'
 import { getConfigSetting } from '@/api/newer/config'
 import { path } from '@/api/path'
@@ -30,14 +31,17 @@ type Identity = {
   idImage?: Photo
 }
 
-const reloadUser = reload(QUERY_KEYS.user)
+const REVERIFY_KEY = 'reverify-identity'
+
+/** What somebody proves changes their profile, and what they are asked for next. */
+const reloadIdentity = () => Promise.all([reload(QUERY_KEYS.user)(), reload(REVERIFY_KEY)()])
 
 /** Proves who the user is by a selfie, and by a document unless it is their BVN. */
 export function useCreateIdentityMutation(type: string) {
   const { displayServerError } = useDisplayMessage()
   const sendForm = useSendForm(type === 'bvn' ? hasBvn : hasDocument)
 
-  return useMutation({
+  return useServerMutation({
     mutationKey: ['create-identity', type],
     mutationFn: ({ identifier, selfie, country, idImage }: Identity & { selfie: Photo }) =>
       sendForm('/identities', {
@@ -47,7 +51,7 @@ export function useCreateIdentityMutation(type: string) {
         country,
         id_image: idImage && createFileForm(idImage.uri),
       }),
-    onSuccess: reloadUser,
+    onSuccess: reloadIdentity,
     // The screens of documents have a look of their own for it.
     onError: (error) => {
       if (type === 'bvn') displayServerError(error, 'BVN Verification Failed')
@@ -75,7 +79,7 @@ export function useVerifyIdManuallyMutation() {
         identifier,
         country,
       }),
-    onSuccess: reloadUser,
+    onSuccess: reloadIdentity,
   })
 }
 
@@ -112,16 +116,16 @@ function useSendForm(isAccepted: (state: RootState) => boolean) {
 
 /** Before somebody proves it anew. */
 export const useResetIdentity = () =>
-  useMutation({
+  useServerMutation({
     mutationKey: ['reset-identity'],
     mutationFn: (type: string) => newApiClient.patch('/identities/reset', { identity_type: type }),
-    onSuccess: reloadUser,
+    onSuccess: reloadIdentity,
   })
 
 export const useReverifyIdentityCheck = (type: string) =>
   withStatus(
     useQuery({
-      queryKey: ['reverify-identity'],
+      queryKey: [REVERIFY_KEY],
       queryFn: async () =>
         bodyOf(
           await newApiClient.get<{ should_reverify: boolean }>(path`/identities/${type}/reverify`),

@@ -1,5 +1,3 @@
-import { useMutation } from '@tanstack/react-query'
-
 import { QUERY_KEYS } from '@/api/cache/keys'
 import { reload } from '@/api/cache/reload'
 import { useServerMutation } from '@/api/cache/useServerMutation'
@@ -11,7 +9,7 @@ import { apiClient, newApiClient } from '@/services/http'
 export function useVerifyEmailMutation() {
   const { displaySuccess, displayServerError } = useDisplayMessage()
 
-  return useMutation({
+  return useServerMutation({
     mutationKey: ['verify-email'],
     mutationFn: ({ email, phone }: { email?: string; phone?: string }) =>
       apiClient.get('/auth/verify-email', { params: { phone, email } }),

@@ -9,6 +9,7 @@ import {
   getFilePath,
   useCreateBVNIdentity,
   useGetIdentityTypes,
+  useReverifyIdentityCheck,
   useVerifyIdManuallyMutation,
 } from '.'
 
@@ -17,7 +18,12 @@ const photo = { uri: 'data:image/png;base64,iVBORw0KGgo=' }
 test('the server gets the parts in its order, and the profile is new before the screen goes on', async () => {
   const append = jest.spyOn(FormData.prototype, 'append')
   const { hooks, store } = await runHooks(
-    () => ({ ...useUser(), bvn: useCreateBVNIdentity(), manual: useVerifyIdManuallyMutation() }),
+    () => ({
+      ...useUser(),
+      check: useReverifyIdentityCheck('bvn'),
+      bvn: useCreateBVNIdentity(),
+      manual: useVerifyIdManuallyMutation(),
+    }),
     2,
   )
   const sentParts = () => append.mock.calls.splice(0).map(([name]) => name)
@@ -34,6 +40,8 @@ test('the server gets the parts in its order, and the profile is new before the 
 
   await act(() => hooks.current.bvn.mutateAsync({ ...bvn, identifier: '12345678901' }))
   expect(hooks.current.user?.bvnVerified).toBe(true)
+  // Else whoever asks for a card next would have to prove it again.
+  expect(hooks.current.check.data?.shouldReverify).toBe(false)
   sentParts()
 
   const passport = { identityType: 'passport', identifier: 'A1234', country: 'ng' }
