@@ -9,6 +9,7 @@ export {
   transformQueryStatusToKovaStatus,
 } from './requests'
 export {
+  addressed,
   calculateQuestions,
   getPlanTitle,
   removeAtSign,

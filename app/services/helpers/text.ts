@@ -4,6 +4,10 @@ import { AppConstants } from '@/services/config'
 export const truncateString = (text = '', longest = 25) =>
   text.length > longest ? `${text.slice(0, longest - 3)}...` : text
 
+/** "Well done, Ada": without the name where the profile has not loaded. */
+export const addressed = (words: string, firstName?: string) =>
+  firstName ? `${words}, ${firstName}` : words
+
 export const removeAtSign = (username?: string | null) => username?.replace(/^@/, '') ?? ''
 
 export const validatePlanName = (name = '') =>

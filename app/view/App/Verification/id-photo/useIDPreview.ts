@@ -4,6 +4,7 @@ import { useSheetExit } from '@/components/sheet-exit/useSheetExit'
 import { useStayWhile } from '@/components/stay-while/useStayWhile'
 import type { IDStackParams, ScreenProps } from '@/navigation/params'
 import { logEvent, setUserProperties } from '@/services/analytics'
+import { addressed } from '@/services/helpers'
 import { useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
 import { discardCopies } from '@/view/App/Verification/capture/own-copies'
@@ -59,7 +60,7 @@ export function useIDPreview({
                   preset: 'custom',
                   messageIcon: 'id-icon',
                   title: 'Verification IDs uploaded',
-                  subtitle: `Well done, ${firstName} \n\nWe’re reviewing your ID and we’ll send you an email as soon as we’re done. `,
+                  subtitle: `${addressed('Well done', firstName)} \n\nWe’re reviewing your ID and we’ll send you an email as soon as we’re done. `,
                   buttonLabel: 'Okay',
                   action: () => navigation.reset({ routes: [{ name: 'IDVerification' }] }),
                 },

@@ -14,6 +14,7 @@ import { useStayWhile } from '@/components/stay-while/useStayWhile'
 import type { MessageScreenParams, ScreenProps, WalletStackParams } from '@/navigation/params'
 import { paths } from '@/navigation/paths'
 import { logEvent } from '@/services/analytics'
+import { addressed } from '@/services/helpers'
 import { useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
 
@@ -77,7 +78,7 @@ export function useFundVirtualCard({ transactionType, autoFund, autoFundParams }
           const params: MessageScreenParams = {
             preset: 'success',
             title: `You’ve withdrawn ${formatCurrency('USD', amount)} your wallet`,
-            subtitle: `Well done, ${firstName}`,
+            subtitle: addressed('Well done', firstName),
             buttonLabel: 'Done',
             action: () => {
               askForRating()
