@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { type BlurEvent, StyleSheet } from 'react-native'
 
 import type { CountryCallingInfo } from '@/components/country-data/calling-codes'
+import { FieldDivider } from '@/components/field/FieldDivider'
 import { FieldFrame } from '@/components/field/FieldFrame'
 import { FramedField, type FramedFieldProps } from '@/components/field/FramedField'
 import { Box, Text, Touchable } from '@/components/primitives'
@@ -49,9 +50,12 @@ export function KovaInput({
     before: (leftContent || includePhoneCountryCode || leftText) && (
       <>
         {leftContent ? (
-          <Box style={styles.leftContent}>
-            <Text variant="body-17-regular">{leftContent}</Text>
-          </Box>
+          <>
+            <Text variant="body-17-regular" mx="m">
+              {leftContent}
+            </Text>
+            <FieldDivider />
+          </>
         ) : null}
         {includePhoneCountryCode && (
           <CallingCode callingCode={selectableLeftContent} onChange={getCountry} />
@@ -100,11 +104,4 @@ export function KovaInput({
 const styles = StyleSheet.create({
   frame: { marginTop: 35 },
   button: { flex: 1, justifyContent: 'center', paddingHorizontal: 16 },
-  leftContent: {
-    alignSelf: 'stretch',
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderRightWidth: 1,
-    borderColor: colors.offWhiteLight,
-  },
 })
