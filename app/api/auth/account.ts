@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
 
+import { isUnconfirmed } from '@/api/cache/isUnconfirmed'
 import { QUERY_KEYS } from '@/api/cache/keys'
 import { reload } from '@/api/cache/reload'
 import { useServerMutation } from '@/api/cache/useServerMutation'
@@ -167,13 +168,32 @@ export function useVerifyUserMutation() {
   })
 }
 
+/** The sign-up whose answer got lost: the account may exist since then. */
+let unanswered: SignUpRequest | undefined
+
+/** Tried again after a lost answer, it takes the account that the last try has created. */
+async function createAccount(account: SignUpRequest) {
+  try {
+    return await signUp(account)
+  } catch (error) {
+    if (isUnconfirmed(error)) {
+      unanswered = account
+    } else if (unanswered?.transaction_pin === account.transaction_pin) {
+      const session = await login(account.email_address, account.password).catch(() => undefined)
+      if (session) return session
+    }
+    throw error
+  }
+}
+
 /** Creates the account. Its session shows once the caller sets the store's token. */
 export function useSignUp() {
   const dispatch = useAppDispatch()
   return useServerMutation({
     mutationKey: AUTH_MUTATION_KEYS.signUp,
-    mutationFn: (answers: SavedOnboardingProps) => signUp(transformSignUpDTO(answers)),
+    mutationFn: (answers: SavedOnboardingProps) => createAccount(transformSignUpDTO(answers)),
     onSuccess: async (session, answers) => {
+      unanswered = undefined
       const { country, emailAddress = '', password = '', transactionPin = '' } = answers
       logEvent('signup', { user_id: session.uuid })
       // First, so that attribution knows whose sign-up it is.

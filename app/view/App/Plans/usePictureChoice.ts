@@ -1,8 +1,8 @@
 import { Keyboard } from 'react-native'
 
 import type { PickedImage } from '@/api/types/identity'
-import { useLibraryPermission } from '@/view/App/Verification/capture/permissions'
-import { pickPhoto } from '@/view/App/Verification/capture/pick-photo'
+import { useLibraryPermission } from '@/components/photos/permissions'
+import { pickPhoto } from '@/components/photos/pick-photo'
 
 /** Lets the user choose a plan's picture, or change their mind about letting the app see any. */
 export function usePictureChoice(onChosen: (picture: PickedImage) => void) {

@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { useToggle } from '@/api/app-hooks/useToggle'
 import { useSheetExit } from '@/components/sheet-exit/useSheetExit'
+import { VerifyNumberModal } from '@/components/verify-number/VerifyNumberModal'
 import { paths } from '@/navigation/paths'
 import { getIsNewSignUp, setIsNewSignUp } from '@/services/settings-store'
 import { fetchItemFromStorage } from '@/services/storage'
 import { WelcomeLetterModal } from '@/view/App/Dashboard/welcome-letter/WelcomeLetterModal'
-import { VerifyNumberModal } from '@/view/App/VirtualCard/verify-number/VerifyNumberModal'
 
 import { SecuritySheet } from './SecuritySheet'
 

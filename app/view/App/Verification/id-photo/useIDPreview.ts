@@ -1,5 +1,6 @@
 import { useCreateIdentityMutation, useVerifyIdManuallyMutation } from '@/api/identity'
 import type { PickedImage } from '@/api/types/identity'
+import { discardCopies } from '@/components/photos/own-copies'
 import { useSheetExit } from '@/components/sheet-exit/useSheetExit'
 import { useStayWhile } from '@/components/stay-while/useStayWhile'
 import type { IDStackParams, ScreenProps } from '@/navigation/params'
@@ -7,7 +8,6 @@ import { logEvent, setUserProperties } from '@/services/analytics'
 import { addressed } from '@/services/helpers'
 import { useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
-import { discardCopies } from '@/view/App/Verification/capture/own-copies'
 
 /** The photos wait here until the user has accepted the last one; only then are they sent. */
 export function useIDPreview({

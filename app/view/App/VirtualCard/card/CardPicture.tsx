@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { Image } from 'react-native'
 
+import { ILLUSTRATION_IMAGES } from '@/components/illustrations/pictures'
 import { Box, Text } from '@/components/primitives'
 import { screenWidth } from '@/components/theme'
 import { GUTTER } from '@/view/App/VirtualCard/gutter'
-import { ILLUSTRATION_IMAGES } from '@/view/App/VirtualCard/pictures'
 
 type Props = {
   isDisabled: boolean

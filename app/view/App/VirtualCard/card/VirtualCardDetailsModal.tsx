@@ -1,7 +1,7 @@
 import type { VirtualCardInfo } from '@/api/money/virtual-card/records'
+import { CopyRow } from '@/components/copy-row/CopyRow'
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
 import { Box, Divider, Text } from '@/components/primitives'
-import { VirtualAccountDetailItem } from '@/view/App/Verification/account-request/wallet-card/VirtualAccountDetailItem'
 
 import { useIsInFront } from './useIsInFront'
 
@@ -23,9 +23,9 @@ export function VirtualCardDetailsModal({ isModalOpen, toggle, virtualCard }: Pr
       toggleModalVisibility={toggle}
       buttons={[{ preset: 'secondary', text: 'Done', onPress: toggle }]}
     >
-      <VirtualAccountDetailItem label="Full name" value={show(security.cardName)} />
+      <CopyRow label="Full name" value={show(security.cardName)} />
       <Divider />
-      <VirtualAccountDetailItem label="Card number" value={cardNumber}>
+      <CopyRow label="Card number" value={cardNumber}>
         {cardNumber.match(/.{1,4}/g)?.map((group, at) => (
           // The spacing alone sets the groups apart: the text stays one number.
           <Text key={at}>
@@ -33,21 +33,21 @@ export function VirtualCardDetailsModal({ isModalOpen, toggle, virtualCard }: Pr
             <Text letterSpacing={5}>{group.slice(-1)}</Text>
           </Text>
         ))}
-      </VirtualAccountDetailItem>
+      </CopyRow>
       <Divider />
       <Box flexDirection="row" gap={12}>
-        <VirtualAccountDetailItem
+        <CopyRow
           label="Expiry date"
           value={show(security.expiryMonth && security.expiryYear && expiryDate)}
         />
-        <VirtualAccountDetailItem label="CVV" value={show(security.cvv)} />
+        <CopyRow label="CVV" value={show(security.cvv)} />
       </Box>
       <Divider />
-      <VirtualAccountDetailItem label="Billing address" value={show(address.billingAddress)} />
+      <CopyRow label="Billing address" value={show(address.billingAddress)} />
       <Divider />
       <Box flexDirection="row" gap={12}>
-        <VirtualAccountDetailItem label="State / Province" value={show(address.billingCity)} />
-        <VirtualAccountDetailItem label="Zip Code" value={show(address.billingZipCode)} />
+        <CopyRow label="State / Province" value={show(address.billingCity)} />
+        <CopyRow label="Zip Code" value={show(address.billingZipCode)} />
       </Box>
     </DynamicModal>
   )

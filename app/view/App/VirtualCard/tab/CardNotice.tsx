@@ -1,7 +1,7 @@
 import { Image } from 'react-native'
 
+import { ILLUSTRATION_IMAGES } from '@/components/illustrations/pictures'
 import { Box, Text } from '@/components/primitives'
-import { ILLUSTRATION_IMAGES } from '@/view/App/VirtualCard/pictures'
 
 type Props = {
   picture: Exclude<keyof typeof ILLUSTRATION_IMAGES, 'toArray'>

@@ -2,12 +2,12 @@ import type { ReactElement, RefObject } from 'react'
 import { Image, type RefreshControlProps, type ScrollView } from 'react-native'
 
 import { Button } from '@/components/buttons/Button'
+import { ILLUSTRATION_IMAGES } from '@/components/illustrations/pictures'
 import { Box, Text } from '@/components/primitives'
 import { Screen } from '@/components/screen/Screen'
 import { Entrance } from '@/platform/entrance'
 import { Gradient } from '@/platform/gradient'
 import { GUTTER } from '@/view/App/VirtualCard/gutter'
-import { ILLUSTRATION_IMAGES } from '@/view/App/VirtualCard/pictures'
 
 type Props = {
   isInFront: boolean

@@ -2,11 +2,11 @@ import { Image } from 'react-native'
 
 import { useToggle } from '@/api/app-hooks/useToggle'
 import { Icon } from '@/components/icons'
+import { ILLUSTRATION_IMAGES } from '@/components/illustrations/pictures'
 import { Box, Text, Touchable } from '@/components/primitives'
+import { VerifyNumberModal } from '@/components/verify-number/VerifyNumberModal'
 import { useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
-import { ILLUSTRATION_IMAGES } from '@/view/App/VirtualCard/pictures'
-import { VerifyNumberModal } from '@/view/App/VirtualCard/verify-number/VerifyNumberModal'
 
 /** Shows as long as the user's phone number is not confirmed. */
 export function CompleteProfile() {

@@ -3,11 +3,11 @@ import { Image } from 'react-native'
 
 import { useUser } from '@/api/queries/user'
 import { CloseUsernameIcon } from '@/components/icons'
+import { ILLUSTRATION_IMAGES } from '@/components/illustrations/pictures'
 import { Box, Circle, Text, Touchable } from '@/components/primitives'
 import { useSheetExit } from '@/components/sheet-exit/useSheetExit'
 import { paths } from '@/navigation/paths'
 import { Sheet } from '@/platform/sheet'
-import { ILLUSTRATION_IMAGES } from '@/view/App/VirtualCard/pictures'
 
 const TITLE = 'Introducing Usernames'
 

@@ -1,8 +1,7 @@
 import type { VirtualBankAccount } from '@/api/money/virtual-accounts/hooks'
+import { CopyRow } from '@/components/copy-row/CopyRow'
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
 import { Box, Divider } from '@/components/primitives'
-
-import { VirtualAccountDetailItem } from './VirtualAccountDetailItem'
 
 type Props = {
   isModalOpen: boolean
@@ -31,7 +30,7 @@ export function VirtualAccountDetailsModal({ isModalOpen, toggle, account }: Pro
       {details.map(([label, value], index) => (
         <Box key={label}>
           {index > 0 && <Divider />}
-          <VirtualAccountDetailItem label={label} value={value} />
+          <CopyRow label={label} value={value} />
         </Box>
       ))}
     </DynamicModal>

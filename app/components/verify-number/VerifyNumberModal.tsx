@@ -2,11 +2,11 @@ import { Image } from 'react-native'
 
 import { useUser } from '@/api/queries/user'
 import { Button } from '@/components/buttons/Button'
+import { ILLUSTRATION_IMAGES } from '@/components/illustrations/pictures'
 import { formatPhoneNumber } from '@/components/money-format/money'
 import { Box, Text } from '@/components/primitives'
 import { getComputedHeight, getComputedWidth } from '@/components/theme'
 import { Sheet } from '@/platform/sheet'
-import { ILLUSTRATION_IMAGES } from '@/view/App/VirtualCard/pictures'
 
 import { useVerifyPhoneNumber } from './useVerifyPhoneNumber'
 

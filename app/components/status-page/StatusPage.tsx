@@ -14,7 +14,7 @@ type Props = Pick<ComponentProps<typeof Page>, 'onBack'> & {
 }
 
 /** What became of a request, and what comes next. */
-export const ResultPage = ({ icon, title, texts, onBack, children }: Props) => (
+export const StatusPage = ({ icon, title, texts, onBack, children }: Props) => (
   <Page onBack={onBack} footer={children}>
     <Box flexGrow={1} alignItems="center" justifyContent="center" px="m">
       <Icon name={icon} size={68} />

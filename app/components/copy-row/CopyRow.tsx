@@ -12,7 +12,7 @@ type Props = {
 }
 
 /** A detail of an account or a card, which can be copied. */
-export const VirtualAccountDetailItem = ({ label, value, children }: Props) => (
+export const CopyRow = ({ label, value, children }: Props) => (
   <Box flex={1} flexDirection="row" alignItems="center" gap={4} py={12}>
     <Box flex={1}>
       <Text variant="body-13-regular" color="soft-tect" numberOfLines={1}>
