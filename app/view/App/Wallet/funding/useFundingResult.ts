@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native'
 import type { Completion } from '@/api/money/requests'
 import type { MessageScreenParams, ScreenProps, WalletStackParams } from '@/navigation/params'
 import { paths } from '@/navigation/paths'
+import { addressed } from '@/services/helpers'
 import { useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
 
@@ -32,7 +33,7 @@ export function useFundingResult({
     paid: {
       preset: 'success',
       title: `You’ve added ${added} your wallet`,
-      subtitle: `Well done, ${firstName}`,
+      subtitle: addressed('Well done', firstName),
       buttonLabel: 'Done',
       action: () => navigation.navigate(...paths.dashboard),
       buttonLabel2: 'Transfer to plan',
