@@ -14,7 +14,7 @@ type Props = {
   onPress: () => void
 }
 
-/** What the user is known by, and the way to change it. */
+/** What the user is known by, and the way to change or to prove it. */
 export const IdentityPage = ({ title, icon, value, text, buttonLabel, onPress }: Props) => (
   <Page title={title} footer={<Button text={buttonLabel} onPress={onPress} />}>
     <Box alignItems="center" pt="xl">
