@@ -56,7 +56,9 @@ export function useTransfer({
 
   return {
     amount,
-    setAmount: (pair: AmountPair) => {
+    setAmount: ({ localAmount, dollarAmount }: AmountPair) => {
+      // In whole cents, so that what is confirmed is what is sent.
+      const pair = { localAmount: round(localAmount), dollarAmount: round(dollarAmount) }
       setAmount(pair)
       if (entryOf(pair) > 0) setLastFilled(pair)
     },
