@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import type { UserPlan } from '@/api/types/plans'
 import { Box, Text, Touchable } from '@/components/primitives'
-import { Header, P } from '@/components/typography'
+import { colors } from '@/components/theme/tokens'
 import { RemoteImage } from '@/platform/remoteImage'
 import { calculatePlanPercentageInc } from '@/services/format-amount'
 import { defaultPlanImages, planTag } from '@/services/vocabulary/plan-kinds'
@@ -67,29 +67,38 @@ export function ImageCard({
         {isGift && (
           <RemoteImage source={require('@/assets/images/gift.png')} style={styles.giftMark} />
         )}
+        {hasTag && (
+          <View style={[styles.tag, isGift && { left: 38 }]}>
+            <Text
+              variant="body-12-regular"
+              px="s"
+              py={2}
+              style={{ color: tag?.tagColor, backgroundColor: tag?.tagBackground }}
+            >
+              {tag?.tag}
+            </Text>
+          </View>
+        )}
       </View>
       {order === 'reversed' ? (
         <>
-          <P text={header} fontsize={16} fontWeight="300" />
-          <Header text={body} fontsize={14} style={styles.heading} />
+          <Text color="soft-tect" numberOfLines={1}>
+            {header}
+          </Text>
+          <Text variant="header-h3-18-reg">{body}</Text>
         </>
       ) : (
         <>
-          <Header text={header} fontsize={16} style={styles.heading} />
-          <P text={body} fontsize={14} fontWeight="300" />
+          <Text variant="header-h3-18-reg" numberOfLines={1}>
+            {header}
+          </Text>
+          <Text color="soft-tect">{body}</Text>
         </>
       )}
-      {hasTag && (
-        <View style={[styles.tag, { backgroundColor: tag?.tagBackground }]}>
-          <P text={tag?.tag} fontsize={13} style={{ color: tag?.tagColor }} />
-        </View>
-      )}
       {isClosed && matureAt && (
-        <P
-          text={`Closed on ${dayjs(matureAt).format('D MMMM YYYY')}`}
-          fontsize={13}
-          fontWeight="300"
-        />
+        <Text variant="body-12-regular" color="soft-tect" mt={4}>
+          {`Closed on ${dayjs(matureAt).format('D MMMM YYYY')}`}
+        </Text>
       )}
     </Touchable>
   )
@@ -109,7 +118,7 @@ function Gains({ returns, kind }: { returns: UserPlan['returns']; kind: string }
 
 const styles = StyleSheet.create({
   card: { width: 175, marginTop: 19, marginRight: 8 },
-  picture: { height: 101, marginBottom: 6, borderRadius: 8, overflow: 'hidden' },
+  picture: { height: 101, marginBottom: 12, borderRadius: 8, overflow: 'hidden' },
   tint: { backgroundColor: 'rgba(1, 34, 36, 0.2)' },
   giftMark: { position: 'absolute', top: 5, left: 5, width: 25, height: 25 },
   gains: {
@@ -120,13 +129,13 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 8,
   },
-  heading: { marginBottom: 1.3 },
+  // White below the tags' own tints.
   tag: {
-    width: 100,
-    alignItems: 'center',
-    marginTop: 10,
-    marginBottom: 20,
-    paddingVertical: 2,
+    position: 'absolute',
+    top: 8,
+    left: 8,
     borderRadius: 8,
+    backgroundColor: colors.white,
+    overflow: 'hidden',
   },
 })
