@@ -64,6 +64,14 @@ export function useRates(currency: string) {
   return { ...withStatus(query), rate: query.data?.[0] ?? NO_RATE }
 }
 
+/** For amounts that cannot do without a rate: a missing one counts as one that failed to load. */
+export function useNeededRate(currency: string) {
+  const query = useRates(currency)
+  const isMissing = query.isSuccess && !(Number(query.rate.buyRate) && Number(query.rate.sellRate))
+
+  return { ...query, isLoadingError: query.isLoadingError || isMissing }
+}
+
 // Wallets
 
 const extractWallets = (rows: CurrencyWalletRow[]) =>

@@ -2,12 +2,12 @@ import { useState } from 'react'
 
 import { calculateProcessingFee } from '@/api/money/fees'
 import { useFundingMethods, useWithdrawalMethods } from '@/api/money/methods'
+import { useNeededRate } from '@/api/money/rates'
 import { useWalletQuery } from '@/api/queries/wallet'
 import { formatAmount } from '@/components/money-format/money'
 import { round } from '@/components/money-format/round'
 import type { AmountPair } from '@/components/money-format/typed-amount'
 import type { TransferScreenParams } from '@/navigation/params'
-import { useNeededRate } from '@/view/App/Wallet/useNeededRate'
 
 type Options = Pick<
   TransferScreenParams,
