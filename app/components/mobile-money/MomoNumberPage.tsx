@@ -6,9 +6,8 @@ import { getPhoneNumber } from '@/components/money-format/money'
 import { Loaded } from '@/components/page/Loaded'
 import { Page } from '@/components/page/Page'
 import { PhoneInput } from '@/components/phone-input/PhoneInput'
-import { Box, Divider, Text } from '@/components/primitives'
-import { RadioButton } from '@/components/radio-button/RadioButton'
-import { textVariants } from '@/components/theme/tokens'
+import { Divider, Text } from '@/components/primitives'
+import { RadioList } from '@/components/radio-list/RadioList'
 
 import { networksOf } from './networks'
 
@@ -81,22 +80,13 @@ function NumberForm({ currencies, methods, onNext, children }: FormProps) {
           <Text role="heading" aria-level={2} variant="header-h2-20-medium" mb="s">
             Select your network
           </Text>
-          <Box role="radiogroup" aria-label="Select your network">
-            {networksOf(methods, currency).map((each, position) => (
-              <Box key={each.network}>
-                {position > 0 && <Divider />}
-                <RadioButton
-                  text={each.networkName}
-                  checked={each.network === chosen?.network}
-                  radioButtonSize={20}
-                  hitSlop={0}
-                  textStyle={[textVariants['body-17-regular'], { marginLeft: 5 }]}
-                  containerStyle={{ marginTop: 0, minHeight: 56 }}
-                  onPress={() => setChosen(each)}
-                />
-              </Box>
-            ))}
-          </Box>
+          <RadioList
+            label="Select your network"
+            options={networksOf(methods, currency)}
+            nameOf={({ networkName }) => networkName}
+            chosen={chosen}
+            onChoose={setChosen}
+          />
         </>
       )}
       {children}

@@ -3,9 +3,8 @@ import { Image } from 'react-native'
 
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
 import { Box, Divider, Text } from '@/components/primitives'
-import { RadioButton } from '@/components/radio-button/RadioButton'
+import { RadioList } from '@/components/radio-list/RadioList'
 import type { useSheetExit } from '@/components/sheet-exit/useSheetExit'
-import { textVariants } from '@/components/theme/tokens'
 import { alert } from '@/platform/alert'
 import { setItemToStorage } from '@/services/storage'
 
@@ -65,21 +64,14 @@ export function SecuritySheet({ sheet }: Props) {
           PIN
         </Text>
       </Box>
-      <Box role="radiogroup" aria-label="Sign in by">
-        {OPTIONS.map((option) => (
-          <Box key={option.label}>
-            <Divider />
-            <RadioButton
-              text={option.label}
-              checked={option === chosen}
-              radioButtonSize={20}
-              textStyle={[textVariants['body-17-regular'], { marginLeft: 5 }]}
-              containerStyle={{ marginTop: 0, height: 64 }}
-              onPress={() => setChosen(option)}
-            />
-          </Box>
-        ))}
-      </Box>
+      <Divider />
+      <RadioList
+        label="Sign in by"
+        options={OPTIONS}
+        nameOf={({ label }) => label}
+        chosen={chosen}
+        onChoose={setChosen}
+      />
     </DynamicModal>
   )
 }
