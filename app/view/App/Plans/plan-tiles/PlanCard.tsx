@@ -5,19 +5,15 @@ import type { UserPlan } from '@/api/types/plans'
 import { Icon } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { getComputedHeight, getComputedWidth } from '@/components/theme'
-import { useAppSelector } from '@/store/hooks'
-import { getPlanImage } from '@/store/plan/images'
-import { selectPlanTypeImages } from '@/store/plan/selectors'
 
 import { TilePicture } from './TilePicture'
+import { usePlanPicture } from './usePlanPicture'
 
 type Props = {
   plan: UserPlan
   onNavigate: () => void
   width?: number
   height?: number
-  /** Shown in place of the plan's own picture. */
-  backgroundImage?: string
 }
 
 export function PlanCard({
@@ -25,16 +21,12 @@ export function PlanCard({
   onNavigate,
   width = getComputedWidth(188),
   height = getComputedHeight(243),
-  backgroundImage,
 }: Props) {
-  const images = useAppSelector(selectPlanTypeImages(plan.category))
+  const picture = usePlanPicture(plan)
   const balance = String(useHiddenAmount(plan.currentBalance))
   const title = plan.name || plan.planType
   const isHighRisk = plan.planType.toLowerCase() === 'stocks plan'
   const hasOwnPicture = Boolean(plan.pictureUrl)
-  // Before, one that belongs to other plans would show.
-  const isPictureKnown = hasOwnPicture || !plan.category || Object.keys(images).length > 0
-  const picture = isPictureKnown ? getPlanImage(plan, images) : undefined
   const color = hasOwnPicture ? 'offWhiteWhite' : 'neutral-dark-mode'
 
   return (
@@ -43,10 +35,7 @@ export function PlanCard({
       onPress={onNavigate}
       style={[styles.tile, { width, height }]}
     >
-      <TilePicture
-        source={backgroundImage ? { uri: backgroundImage } : picture}
-        texts={hasOwnPicture ? 'light' : 'dark'}
-      />
+      <TilePicture source={picture} texts={hasOwnPicture ? 'light' : 'dark'} />
       <Box flexDirection="row" justifyContent="space-between" style={styles.foot}>
         <Box flex={1}>
           <Text variant="body-reg-18-large-text" fontSize={15} color={color} numberOfLines={1}>

@@ -6,9 +6,7 @@ import { Glyph, type GlyphName } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { Gradient } from '@/platform/gradient'
 import { RemoteImage } from '@/platform/remoteImage'
-import { useAppSelector } from '@/store/hooks'
-import { getPlanImage } from '@/store/plan/images'
-import { selectPlanTypeImages } from '@/store/plan/selectors'
+import { usePlanPicture } from '@/view/App/Plans/plan-tiles/usePlanPicture'
 
 type Props = {
   /** Missing until it is loaded. */
@@ -21,7 +19,7 @@ type Props = {
 /** The plan's picture with its name, from behind the status bar. */
 export function PlanHeader({ plan, planType, onBack, onOptions }: Props) {
   const insets = useSafeAreaInsets()
-  const images = useAppSelector(selectPlanTypeImages(plan?.category))
+  const picture = usePlanPicture(plan)
 
   return (
     <Box
@@ -33,7 +31,7 @@ export function PlanHeader({ plan, planType, onBack, onOptions }: Props) {
       px="m"
     >
       <Box style={styles.window}>
-        <RemoteImage source={getPlanImage(plan ?? {}, images)} style={styles.picture} />
+        {picture && <RemoteImage source={picture} style={styles.picture} />}
       </Box>
       <Gradient
         colors={['rgba(1, 34, 36, 0.72)', 'rgba(1, 34, 36, 0.5)']}
