@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 
+import { isInFront } from '@/platform/isInFront.web'
+
 import type { useNumberKeys as native } from './numberKeys'
 
 /** Digits and the backspace press the keys of the pad, as long as it is in front. */
@@ -7,7 +9,7 @@ export const useNumberKeys: typeof native = (pad, onKey) => {
   const press = useEffectEvent((event: KeyboardEvent) => {
     const key = event.key === 'Backspace' ? '<' : event.key
     if (!/^[\d<]$/.test(key) || event.ctrlKey || event.metaKey || event.altKey) return
-    if (isInFront(pad.current as unknown as HTMLElement | null)) onKey(key)
+    if (isInFront(pad.current as unknown as Element | null)) onKey(key)
   })
 
   useEffect(() => {
@@ -17,13 +19,4 @@ export const useNumberKeys: typeof native = (pad, onKey) => {
     document.addEventListener('keydown', listener)
     return () => document.removeEventListener('keydown', listener)
   }, [])
-}
-
-function isInFront(pad: HTMLElement | null) {
-  const sheet = document.querySelector('[aria-modal="true"]')
-  return Boolean(
-    pad?.checkVisibility({ visibilityProperty: true }) &&
-    !pad.closest('[inert], [aria-hidden="true"]') &&
-    (!sheet || sheet.contains(pad)),
-  )
 }

@@ -2,6 +2,7 @@ import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View } from 'reac
 
 import { Text, Touchable, type TouchableProps } from '@/components/primitives'
 import { controls } from '@/components/theme/tokens'
+import { mainButton } from '@/platform/enterKey'
 
 import { ButtonContent, buttonLabel } from './ButtonContent'
 
@@ -35,6 +36,7 @@ export function Button({
     <Touchable
       aria-busy={isLoading}
       hitSlop={preset === 'link' ? 12 : undefined}
+      {...(preset === 'primary' && mainButton)}
       {...props}
       style={[VIEW_PRESETS[preset], style, disabled && styles.disabled]}
       disabled={disabled || isLoading}

@@ -2,6 +2,7 @@ import { type ColorValue, type StyleProp, type TextStyle, type ViewStyle } from 
 
 import { Text, Touchable, type TouchableProps } from '@/components/primitives'
 import { useTheme } from '@/components/theme/palette'
+import { mainButton } from '@/platform/enterKey'
 
 import { ButtonContent, buttonFrame, buttonLabel } from './ButtonContent'
 
@@ -39,6 +40,7 @@ export function GenericButton({
     <Touchable
       aria-busy={isLoading}
       disabled={disabled}
+      {...(variant === 'primary' && mainButton)}
       style={[buttonFrame, { backgroundColor: fill, opacity: disabled ? 0.5 : 1 }, buttonStyle]}
       {...props}
     >

@@ -9,6 +9,7 @@ import {
 
 import { useTheme } from '@/components/primitives'
 import { typeface } from '@/components/theme/typeface'
+import { enterKey } from '@/platform/enterKey'
 
 import { useKeptCaret } from './useKeptCaret'
 
@@ -25,6 +26,7 @@ export function FieldInput({ ref, style, ...props }: FieldInputProps) {
     <TextInput
       selectionColor={colors.primary}
       placeholderTextColor={colors['soft-tect']}
+      {...enterKey}
       {...props}
       {...caretProps}
       ref={input}

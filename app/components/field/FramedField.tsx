@@ -4,6 +4,7 @@ import {
   StyleSheet,
   type TextInput,
   type TextStyle,
+  View,
   type ViewStyle,
 } from 'react-native'
 
@@ -60,7 +61,8 @@ export function FramedField({
   const isActive = isFocused || isFilled
 
   return (
-    <>
+    // Keeps the error by its field, whatever `gap` the fields have.
+    <View>
       <FieldFrame
         label={label}
         isLabelRaised={isActive}
@@ -107,7 +109,7 @@ export function FramedField({
         />
       </FieldFrame>
       {errorText ? <FieldError>{errorText}</FieldError> : null}
-    </>
+    </View>
   )
 }
 

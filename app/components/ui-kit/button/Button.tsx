@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { ButtonContent, buttonFrame, buttonLabel } from '@/components/buttons/ButtonContent'
 import { Text, Touchable, type TouchableProps } from '@/components/primitives'
 import { useTheme } from '@/components/theme/palette'
+import { mainButton } from '@/platform/enterKey'
 
 export type KitButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'danger' | 'transparent'
 
@@ -22,7 +23,7 @@ type ButtonProps = Omit<TouchableProps, 'style'> & {
 }
 
 export function Button({
-  variant,
+  variant = 'primary',
   children,
   isLoading = false,
   disabled = false,
@@ -38,6 +39,7 @@ export function Button({
     <Touchable
       aria-busy={isLoading}
       disabled={disabled}
+      {...(variant === 'primary' && mainButton)}
       {...props}
       style={[wrapper, containerStyle, { opacity: disabled ? 0.5 : 1 }]}
     >
@@ -52,7 +54,7 @@ export function Button({
   )
 }
 
-function useButtonStyles(variant: KitButtonVariant = 'primary') {
+function useButtonStyles(variant: KitButtonVariant) {
   const { theme } = useTheme()
   const teal = theme.primaryColor
 
