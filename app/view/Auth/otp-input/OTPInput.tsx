@@ -15,6 +15,7 @@ import { useTheme } from '@/components/theme/palette'
 import { alert } from '@/platform/alert'
 import { caret } from '@/platform/caret'
 import { clipboard } from '@/platform/clipboard'
+import { enterKey } from '@/platform/enterKey'
 
 import { useCopiedCode } from './useCopiedCode'
 
@@ -26,7 +27,7 @@ type Props = Pick<
   /** Called with the whole code, however it came. */
   onCodeFilled?: (code: string) => void
   onCodeChanged?: (code: string) => void
-  /** Turns the borders red as long as every box is filled. */
+  /** Turns the borders red as long as every box is filled. The next key then begins a new code. */
   hasError?: boolean
   /** A code from outside, which takes the place of what was typed. */
   code?: string
@@ -68,13 +69,15 @@ export function OTPInput({
     onCodeChanged?.(next)
     if (next.length < pinCount) return
     onCodeFilled?.(next)
-    input.current?.blur()
+    // Closes the keyboard of a phone.
+    if (Platform.OS !== 'web') input.current?.blur()
   }
 
   const handleChangeText = (text: string) => {
     // A paste replaces all, and may bring the message around the code.
-    const pasted = findCode(text.startsWith(value) ? text.slice(value.length) : text, pinCount)
-    if (pasted.length === pinCount) take(pasted)
+    const added = findCode(text.startsWith(value) ? text.slice(value.length) : text, pinCount)
+    const replacesRefused = hasError && isFull && text.length > value.length && added !== ''
+    if (added.length === pinCount || replacesRefused) take(added)
     else if (!isFull || text.length < value.length) take(digitsOf(text).slice(0, pinCount))
   }
 
@@ -111,6 +114,7 @@ export function OTPInput({
     >
       <TextInput
         keyboardType="number-pad"
+        {...enterKey}
         {...inputProps}
         ref={input}
         value={value}

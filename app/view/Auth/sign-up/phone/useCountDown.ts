@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react'
 
-/** Counts the seconds down from `seconds` to 0 after each `reset`. */
+/** Counts the seconds down from `seconds` to 0 after each `reset`, and how often that was. */
 export function useCountDown(seconds: number) {
   const [countDown, setCountDown] = useState(0)
+  const [resets, setResets] = useState(0)
 
   useEffect(() => {
     if (countDown === 0) return
@@ -10,5 +11,10 @@ export function useCountDown(seconds: number) {
     return () => clearTimeout(timer)
   }, [countDown])
 
-  return { countDown, reset: () => setCountDown(seconds), isRunning: countDown > 0 }
+  const reset = () => {
+    setCountDown(seconds)
+    setResets((count) => count + 1)
+  }
+
+  return { countDown, resets, reset, isRunning: countDown > 0 }
 }

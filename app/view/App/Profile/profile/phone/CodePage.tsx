@@ -53,7 +53,7 @@ export function CodePage({
   const container = use(NavigationContainerRefContext)
   const checkArrival = useArrivalCheck()
   const verification = usePhoneNumberVerification()
-  const { countDown, reset } = useCountDown(60)
+  const { countDown, resets, reset } = useCountDown(60)
   const [reference, setReference] = useState(props.reference)
   const [token, setToken] = useState('')
   const [hasError, setHasError] = useState(false)
@@ -103,6 +103,7 @@ export function CodePage({
       {
         onSuccess: ({ verification_metadata }) => {
           setReference(verification_metadata?.provider_reference)
+          setToken('')
           reset()
         },
       },
@@ -124,6 +125,7 @@ export function CodePage({
           Enter Confirmation Code
         </Text>
         <OTPInput
+          key={resets}
           hasError={hasError || (marksFailedRequest && request.isError)}
           onCodeFilled={setToken}
           onCodeChanged={(typed) => {
