@@ -13,6 +13,7 @@ import {
   setKeychainValues,
 } from '@/services/storage'
 import { editUserAction, setUserId } from '@/store/user/actions'
+import { logoutUser } from '@/store/user/thunks'
 
 import { useCryptoTokens } from './account-hooks/useCryptoTokens'
 import { useSetupState } from './account-hooks/useSetupState'
@@ -20,6 +21,7 @@ import { useVerification } from './account-hooks/useVerification'
 import { useBlacklistCountry } from './app-hooks/useBlacklistCountry'
 import { useVerifyPlanName } from './app-hooks/useVerifyPlanName'
 import { queryClient } from './cache/query-client'
+import { useVerifyEmailMutation } from './identity/email'
 import { fundPlan } from './older/plans'
 import { getUserProfile } from './older/user'
 import {
@@ -257,6 +259,20 @@ test('a deletion that ends late leaves the next person on the phone alone', asyn
   release()
   await act(() => deletion)
   expect(store.getState().user.user).toMatchObject({ firstName: 'Ada' })
+})
+
+test('nobody sees how the requests of the last person on the phone have ended', async () => {
+  const { hooks, store } = await runHooks(useVerifyEmailMutation)
+  const sendCode = () => hooks.current.mutateAsync({ email: 'ada@example.com' }).catch(() => {})
+  await act(sendCode)
+  expect(store.getState().notification.showNotif).toBe(true)
+
+  const release = standIn.holdAnswer('GET /api/v2/auth/verify-email')
+  const late = sendCode()
+  await act(() => store.dispatch(logoutUser()))
+  release()
+  await act(() => late)
+  expect(store.getState().notification.showNotif).toBe(false)
 })
 
 test('a plan name that gets too long is told once', async () => {
