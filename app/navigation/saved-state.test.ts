@@ -10,11 +10,22 @@ const store = fastStore.open('navigation-state')
 
 test('a restart goes on at the last step that needs nothing of the run before', () => {
   saveNavigationState(
-    stateOf([{ name: 'InitialRoute', key: 'a' }, { name: 'SetupPassword' }, { name: 'CreatePIN' }]),
+    stateOf([
+      { name: 'InitialRoute', key: 'a' },
+      { name: 'MoreInformation' },
+      { name: 'SetupPassword' },
+      { name: 'CreatePIN' },
+    ]),
   )
-  expect(readNavigationState()).toEqual(
-    stateOf([{ name: 'InitialRoute' }, { name: 'SetupPassword' }]),
-  )
+  const resumed = stateOf([
+    { name: 'InitialRoute' },
+    { name: 'MoreInformation', params: { isResumed: true } },
+    { name: 'SetupPassword' },
+  ])
+  expect(readNavigationState()).toEqual(resumed)
+
+  saveNavigationState(resumed as Parameters<typeof saveNavigationState>[0])
+  expect(readNavigationState()).toEqual(resumed)
 })
 
 test.each<[unknown, object | undefined]>([

@@ -18,8 +18,11 @@ export function readNavigationState(): State | undefined {
   try {
     // By name alone: whatever else of the text is damaged would stop the app at each start.
     const steps = findSignInSteps(JSON.parse(store.getText(KEY) ?? ''))
-      ?.filter(({ name, params }) => !params && !STEPS_OF_ONE_RUN.includes(name))
-      .map(({ name }) => ({ name: String(name) }))
+      ?.filter(({ name }) => !STEPS_OF_ONE_RUN.includes(name))
+      .map(({ name }) => ({
+        name: String(name),
+        ...(name === 'MoreInformation' && { params: { isResumed: true } }),
+      }))
     if (!steps?.length) return undefined
     return {
       routes: [
@@ -31,8 +34,8 @@ export function readNavigationState(): State | undefined {
   }
 }
 
-/** These need a token, a password or a PIN that is held in memory only: the step before asks again. */
-const STEPS_OF_ONE_RUN = ['VerifyPhoneNumber', 'CreatePIN', 'ConfirmPIN']
+/** These need what is held in memory only, as a token, a PIN or parameters: the step before asks again. */
+const STEPS_OF_ONE_RUN = ['VerifyPhoneNumber', 'CreatePIN', 'ConfirmPIN', 'Info', 'ExternalLinks']
 
 /** Screens of the account take functions and private data as parameters: those stay off the disk. */
 function findSignInSteps({ routes }: State) {

@@ -171,14 +171,14 @@ export function useVerifyUserMutation() {
 /** The sign-up whose answer got lost: the account may exist since then. */
 let unanswered: SignUpRequest | undefined
 
-/** Tried again after a lost answer, it takes the account that the last try has created. */
+/** Refused after such a one, it signs in to the account that is there. */
 async function createAccount(account: SignUpRequest) {
   try {
     return await signUp(account)
   } catch (error) {
-    if (isUnconfirmed(error)) {
-      unanswered = account
-    } else if (unanswered?.transaction_pin === account.transaction_pin) {
+    if (isUnconfirmed(error)) unanswered = account
+    // An account with another PIN is not the one that the user believes to have.
+    else if (unanswered?.transaction_pin === account.transaction_pin) {
       const session = await login(account.email_address, account.password).catch(() => undefined)
       if (session) return session
     }
