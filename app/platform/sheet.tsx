@@ -132,7 +132,10 @@ export function Sheet({
           accessible={false}
           tabIndex={-1}
           testID="backdrop"
-          onPress={onBackdrop}
+          onPress={() => {
+            // The second tap of two on what opened the sheet falls on it, too.
+            if (openness.get() === 1) onBackdrop?.()
+          }}
           style={[
             StyleSheet.absoluteFill,
             styles.backdrop,

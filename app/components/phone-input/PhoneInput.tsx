@@ -34,7 +34,7 @@ export function PhoneInput({
   disableCountrySelect = false,
   ...props
 }: Props) {
-  const [isOpen, { toggle }] = useToggle()
+  const [isOpen, { on, off }] = useToggle()
   const [country, setCountry] = useState(
     countryDataMap[countryCode] ?? currencyDataMap[currency || 'NGN'],
   )
@@ -50,13 +50,13 @@ export function PhoneInput({
             flag={country?.flag ?? ''}
             callingCode={country?.callingCode ?? ''}
             disabled={disableCountrySelect}
-            onPress={toggle}
+            onPress={on}
           />
         }
       />
       <CountryCodes
         modal={isOpen}
-        toggleModal={toggle}
+        toggleModal={off}
         selectedCountry={country}
         selectableCurrencies={selectableCurrencies}
         onCountryCodeChange={(chosen) => {

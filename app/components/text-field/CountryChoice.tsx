@@ -12,7 +12,7 @@ type Props = {
 }
 
 export function CountryChoice({ initialCode, onChange }: Props) {
-  const [isOpen, { toggle }] = useToggle()
+  const [isOpen, { on, off }] = useToggle()
   const [country, setCountry] = useState(() =>
     countriesData.find(({ countryCode }) => countryCode === initialCode),
   )
@@ -22,14 +22,10 @@ export function CountryChoice({ initialCode, onChange }: Props) {
 
   return (
     <>
-      <CountryButton
-        flag={country?.flag}
-        callingCode={country?.countryCallingCode}
-        onPress={toggle}
-      />
+      <CountryButton flag={country?.flag} callingCode={country?.countryCallingCode} onPress={on} />
       <CountryModal
         isOpen={isOpen}
-        toggleModalVisibily={toggle}
+        toggleModalVisibily={off}
         countryCode={country?.countryCode}
         selectCountry={setCountry}
       />
