@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { useId } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated'
@@ -23,6 +24,8 @@ type GraphPoint = { date: number; balance: number; returns: number }
 type Props = { points: GraphPoint[] }
 
 export function Graph({ points }: Props) {
+  // New for each graph: in a browser, a hidden page's copy would leave this one blank.
+  const fill = useId()
   const balances = points.map(({ balance }) => balance)
   const [min, max] = [Math.min(...balances), Math.max(...balances)]
   const step = (max - min) / 3
@@ -55,12 +58,12 @@ export function Graph({ points }: Props) {
         <Animated.View style={styles.plot}>
           <Svg width={WIDTH} height={HEIGHT + LABEL_ROOM}>
             <Defs>
-              <LinearGradient id="returns" x1="0" y1="0" x2="0" y2="1">
+              <LinearGradient id={fill} x1="0" y1="0" x2="0" y2="1">
                 <Stop offset="0.1" stopColor={CURVE} stopOpacity={0.5} />
                 <Stop offset="1" stopColor={colors.teal001} stopOpacity={0.5} />
               </LinearGradient>
             </Defs>
-            <Path d={`${curve.path}L${WIDTH} ${HEIGHT}L0 ${HEIGHT}Z`} fill="url(#returns)" />
+            <Path d={`${curve.path}L${WIDTH} ${HEIGHT}L0 ${HEIGHT}Z`} fill={`url(#${fill})`} />
             <Path d={curve.path} fill="none" stroke={CURVE} strokeWidth={4} />
             {[max, min + 2 * step, min + step, min].map((value, line) => {
               const top = (line / 3) * HEIGHT

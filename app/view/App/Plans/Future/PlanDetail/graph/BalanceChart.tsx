@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { useId } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
@@ -69,6 +70,8 @@ export function BalanceChart({ series, width }: Props) {
 type CurveProps = Props & { top: number; range: number }
 
 function Curve({ series, width, top, range }: CurveProps) {
+  // New for each chart: in a browser, a hidden page's copy would leave this one blank.
+  const fill = useId()
   const start = series[0]?.timestamp ?? 0
   const duration = (series.at(-1)?.timestamp ?? 0) - start
   const points = series.map(({ timestamp, value }) => ({
@@ -99,12 +102,12 @@ function Curve({ series, width, top, range }: CurveProps) {
       <Animated.View style={[styles.plot, { width }]}>
         <Svg width={width} height={HEIGHT}>
           <Defs>
-            <LinearGradient id="balance" x1="0" y1="0" x2="0" y2="1">
+            <LinearGradient id={fill} x1="0" y1="0" x2="0" y2="1">
               <Stop offset="0" stopColor={colors.teal002} stopOpacity={0.2} />
               <Stop offset="1" stopColor={colors.teal002} stopOpacity={0} />
             </LinearGradient>
           </Defs>
-          <Path d={`${curve.path}L${width} ${HEIGHT}L0 ${HEIGHT}Z`} fill="url(#balance)" />
+          <Path d={`${curve.path}L${width} ${HEIGHT}L0 ${HEIGHT}Z`} fill={`url(#${fill})`} />
           <Path d={curve.path} fill="none" stroke={colors.teal002} strokeWidth={2} />
         </Svg>
         <Animated.View style={[styles.cursor, shown]}>
