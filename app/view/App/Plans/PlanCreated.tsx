@@ -1,4 +1,5 @@
 import { ResultPage } from '@/components/result-page/ResultPage'
+import { addressed } from '@/services/helpers'
 import { useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
 
@@ -6,6 +7,6 @@ type Props = { title: string; buttonText: string; onPress: () => void }
 
 /** The end of whatever makes or changes a plan. */
 export function PlanCreated({ buttonText, ...props }: Props) {
-  const { firstName = '' } = useAppSelector(selectAppUser)
-  return <ResultPage text={`Well done, ${firstName}`} buttonLabel={buttonText} {...props} />
+  const { firstName } = useAppSelector(selectAppUser)
+  return <ResultPage text={addressed('Well done', firstName)} buttonLabel={buttonText} {...props} />
 }
