@@ -9,7 +9,7 @@ export const Checkbox2 = ({ checked, label, onPress }: Props) => (
     aria-checked={checked}
     aria-label={label}
     onPress={onPress}
-    style={{ flexDirection: 'row', alignItems: 'center', paddingVertical: 8 }}
+    style={{ flexDirection: 'row', alignItems: 'center', paddingVertical: 12 }}
   >
     <Box
       width={18}

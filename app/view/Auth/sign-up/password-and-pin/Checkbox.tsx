@@ -11,7 +11,7 @@ export const Checkbox = ({ checked, label, fontSize, onPress }: Props) => (
     aria-label={label}
     disabled={!onPress}
     onPress={onPress}
-    style={{ flexDirection: 'row', alignItems: 'center', marginTop: 12 }}
+    style={{ flexDirection: 'row', alignItems: 'center', minHeight: onPress ? 44 : 30 }}
   >
     <Circle
       size={16}

@@ -42,7 +42,7 @@ export function WhatsInIt({
       {picture}
       <Fact label="Expected returns">{returns}</Fact>
       <Box style={styles.fact}>
-        <Touchable aria-expanded={showsHint} hitSlop={12} style={styles.risk} onPress={toggle}>
+        <Touchable aria-expanded={showsHint} hitSlop={13} style={styles.risk} onPress={toggle}>
           <Text variant="body-13-regular" color="soft-tect">
             Risk level
           </Text>
@@ -77,7 +77,7 @@ const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   fact: {
-    height: 40,
+    height: 44,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
