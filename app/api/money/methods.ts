@@ -106,19 +106,11 @@ const NO_WITHDRAWAL = toWithdrawalCatalogue([])
 
 // Limits and kinds
 
-type Limited = Pick<Method, 'limit' | 'currency' | 'walletType'>
+type Selection = Pick<Method, 'currency' | 'walletType'>
 
 /** The most that one request may move, in units of the currency; nothing where there is no limit. */
-export function getWalletLimit(
-  methods: Pick<Limited, 'limit'> | Limited[],
-  selection?: Pick<Limited, 'currency' | 'walletType'>,
-) {
-  if (!Array.isArray(methods)) return methods.limit
-  return methods.find(
-    ({ currency, walletType }) =>
-      currency === selection?.currency && walletType === selection.walletType,
-  )?.limit
-}
+export const getWalletLimit = (methods: Method[], { currency, walletType }: Selection) =>
+  methods.find((method) => method.currency === currency && method.walletType === walletType)?.limit
 
 const isOfType = (type: WalletType) => (method: { walletType?: WalletType }) =>
   method.walletType === type
