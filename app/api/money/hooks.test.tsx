@@ -1,3 +1,4 @@
+import { useIsFetching } from '@tanstack/react-query'
 import { act, waitFor } from '@testing-library/react-native'
 
 import { runHooks } from '@/../test/renderScreen'
@@ -105,15 +106,29 @@ test.each<[string, () => { requestStatus: string }, object]>([
 
 type Change = { mutateAsync: (values: never) => Promise<unknown> }
 
-/** Ends when the caller hears of it, with all on the screen that has been loaded until then. */
+/** Ends when the caller hears of it. */
 async function make(change: Change, values: unknown) {
-  const call = () => change.mutateAsync(values as never).finally(draw)
-  const [outcome] = await act(() => Promise.allSettled([call()]))
+  const [outcome] = await act(() => Promise.allSettled([change.mutateAsync(values as never)]))
   if (outcome.status === 'rejected') throw outcome.reason
   return outcome.value as Answer
 }
 
-const draw = () => new Promise((resolve) => setTimeout(resolve))
+/** For changes of which the caller must not hear before the screen has loaded them from `route`. */
+async function makeAndReload(
+  route: string,
+  change: Change,
+  values: unknown,
+  isLoading: () => boolean,
+) {
+  const release = standIn.hold(route)
+  const handleSuccess = jest.fn()
+  await act(async () => void change.mutateAsync(values as never).then(handleSuccess))
+  await waitFor(() => expect(isLoading()).toBe(true))
+  expect(handleSuccess).not.toHaveBeenCalled()
+
+  await act(async () => release())
+  await waitFor(() => expect(handleSuccess).toHaveBeenCalled())
+}
 
 type Answer = { id?: string; reference?: string; providerMetadata?: { reference: string } }
 
@@ -124,13 +139,13 @@ const newPhone = { number: '+254700000001', currency: 'KES', network: 'ke_one', 
 /** A hook, what it is given, and what a screen shows before and after. */
 type Row = [string, () => Change, unknown, () => unknown, unknown, unknown]
 
-async function makeWhileShown([, useChange, values, useSeen, old]: Row) {
-  const { hooks } = await runHooks(() => ({ change: useChange(), seen: useSeen() }))
-  await waitFor(() => expect(hooks.current.seen).toEqual(old))
-  standIn.delay('GET /api/v1/external-wallets', 50)
-  standIn.delay('GET /api/v2/users/1/get-wallet', 50)
-  standIn.delay('GET /api/v2/transactions', 50)
-  await make(hooks.current.change, values)
+async function show([, useChange, , useSeen, old]: Row) {
+  const { hooks } = await runHooks(() => ({
+    change: useChange(),
+    seen: useSeen(),
+    isLoading: useIsFetching() > 0,
+  }))
+  await waitFor(() => expect(hooks.current).toMatchObject({ seen: old, isLoading: false }))
   return hooks
 }
 
@@ -161,7 +176,9 @@ test.each<Row>([
     'active',
   ],
 ])('%s shows before the caller hears of it', async (...row) => {
-  const hooks = await makeWhileShown(row)
+  const hooks = await show(row)
+  const isLoading = () => hooks.current.isLoading
+  await makeAndReload('GET /api/v1/external-wallets', hooks.current.change, row[2], isLoading)
   expect(hooks.current.seen).toEqual(row.at(-1))
 })
 
@@ -216,7 +233,8 @@ test.each<Row>([
     ['canceled', '2490.00'],
   ],
 ])('%s shows soon', async (...row) => {
-  const hooks = await makeWhileShown(row)
+  const hooks = await show(row)
+  await make(hooks.current.change, row[2])
   await waitFor(() => expect(hooks.current.seen).toEqual(row.at(-1)))
 })
 
@@ -296,8 +314,12 @@ test('a requested card is waited for before the caller hears of it', async () =>
   await waitFor(() =>
     expect(hooks.current).toMatchObject({ card: { hasNoCard: true }, balance: '100.00' }),
   )
-  standIn.delay('GET /api/v1/card-requests/pending', 50)
-  await make(hooks.current.request, undefined)
+  await makeAndReload(
+    'GET /api/v1/card-requests/pending',
+    hooks.current.request,
+    undefined,
+    () => hooks.current.latest.isFetching,
+  )
   expect(hooks.current.latest.data?.status).toBe('pending')
   await waitFor(() => expect(hooks.current.balance).toBe('99.00'))
 })
