@@ -468,10 +468,10 @@ type Stacks =
 const signedIn: Omit<NestedStackParams, Stacks> = {
   Notifications: undefined,
   UserPlans: undefined,
-  PlanHistory: { planId: 101, planName: 'Lagos Homes' },
+  PlanHistory: { planId: 103, planName: 'Safe Corner' },
   HistoryPlanDetails: { planId: 101 },
-  UpdateAIFrequency: undefined,
-  EditPortfolioSA: { planId: 102 },
+  UpdateAIFrequency: { planId: 101 },
+  EditPortfolioSA: { planId: 104 },
   ExternalLinks: { uri: '/files/terms.html' },
   ContactUs: undefined,
   WalletInterest: undefined,

@@ -67,8 +67,8 @@ test.each<[string, () => { requestStatus: string }, object]>([
   ['a token', () => useCurrency('usdt'), { tokenData: { symbol: 'usdt', rate: 1 } }],
   ['a method', () => useWithdrawalMethod('crypto_wallet'), { fee_value: 1, is_enabled: true }],
   ['plans', usePlans, { plans: items(10), hasPlans: true }],
-  ['a plan', () => usePlan(101), { plan: { name: 'Tech Stocks' } }],
-  ['a mix', () => usePlanPortfolio(104), { portfolio: { userPortfolio: { mixes: items(3) } } }],
+  ['a plan', () => usePlan(101), { data: { name: 'Tech Stocks' } }],
+  ['a mix', () => usePlanPortfolio(104), { data: { userPortfolio: { mixes: items(3) } } }],
   ['asset classes', useAssetClasses, { data: items(3) }],
   ['goals', useGoalBasedPlans, { data: { data: items(7) } }],
   ['asset-based plans', useAssetBasedPlans, { data: { data: items(3) } }],
@@ -109,20 +109,9 @@ test('the profile also reaches the store, but not after signing out', async () =
   expect(nextStore.getState().user.user).toMatchObject({ firstName: 'Ada' })
 })
 
-test('the store holds the plans, and the one that is looked at', async () => {
-  const { hooks, store } = await runHooks(() => {
-    const [planId, setPlanId] = useState(101)
-    usePlans()
-    usePlan(planId)
-    return { setPlanId }
-  })
+test('the store holds the plans too', async () => {
+  const { store } = await runHooks(usePlans)
   await waitFor(() => expect(store.getState().plan.userPlans.userPlans).toHaveLength(10))
-
-  // The first one then comes from the cache.
-  for (const id of [101, 102, 101]) {
-    await act(() => hooks.current.setPlanId(id))
-    await waitFor(() => expect(store.getState().plan.plan).toMatchObject({ id }))
-  }
 })
 
 test('after a payment into a plan, every screen shows it', async () => {
@@ -130,7 +119,7 @@ test('after a payment into a plan, every screen shows it', async () => {
     invalidate: useInvalidateCache({ planId: 101 }),
     balances: [
       useWalletQuery().wallet.balanceUsd,
-      usePlan(101).plan.currentBalance,
+      usePlan(101).data?.currentBalance,
       ...[usePlans(), usePlans(true)].map(
         ({ plans }) => plans.find(({ id }) => id === 101)?.currentBalance,
       ),

@@ -1,5 +1,4 @@
 import { type InfiniteData, useQuery } from '@tanstack/react-query'
-import { useEffect } from 'react'
 
 import { QUERY_KEYS } from '@/api/cache/keys'
 import { useScroller } from '@/api/cache/older-pages'
@@ -18,11 +17,7 @@ import type { MetaPage } from '@/api/types/pages'
 import type { UserPlan } from '@/api/types/plans'
 import { setUserProperties } from '@/services/analytics'
 import { useAppDispatch } from '@/store/hooks'
-import {
-  fetchUserPlanAction,
-  fetchUserPlansAction,
-  getAssetClassesSuccessAction,
-} from '@/store/plan/actions'
+import { fetchUserPlansAction, getAssetClassesSuccessAction } from '@/store/plan/actions'
 
 export const PLANS_QUERY_KEYS = {
   'infinite-plans': QUERY_KEYS.infinitePlans,
@@ -64,30 +59,13 @@ function setPlanProperty(plans: UserPlan[]) {
   })
 }
 
-const NO_PLAN: Partial<UserPlan> = {}
-
-/** A plan that is only read. */
-export const usePastPlan = (planId: number) =>
+export const usePlan = (planId: number) =>
   withStatus(
     useQuery({
       queryKey: [QUERY_KEYS.planDetails, planId],
       queryFn: () => fetchPlanDetails({ planId }),
     }),
   )
-
-/** The plan that the user looks at. */
-export function usePlan(planId: number) {
-  const dispatch = useAppDispatch()
-  const query = usePastPlan(planId)
-  const { data } = query
-
-  // The store holds the plan that is looked at, also when it comes from the cache.
-  useEffect(() => {
-    if (data) dispatch(fetchUserPlanAction(data))
-  }, [data, dispatch])
-
-  return { ...query, plan: data ?? NO_PLAN }
-}
 
 /** The earlier cycles of a plan that has matured and gone on. */
 export const usePlanHistory = (planId: number) =>
@@ -101,13 +79,13 @@ export const usePlanHistory = (planId: number) =>
     }),
   )
 
-export function usePlanPortfolio(planId: number) {
-  const query = useQuery({
-    queryKey: [QUERY_KEYS.planPortfolio, planId],
-    queryFn: () => fetchPlanPortfolio({ planId }),
-  })
-  return { ...withStatus(query), portfolio: query.data ?? NO_PLAN }
-}
+export const usePlanPortfolio = (planId: number) =>
+  withStatus(
+    useQuery({
+      queryKey: [QUERY_KEYS.planPortfolio, planId],
+      queryFn: () => fetchPlanPortfolio({ planId }),
+    }),
+  )
 
 // The catalogue
 
