@@ -4,7 +4,7 @@ import axe from 'axe-core'
 import type { Page } from 'playwright-core'
 
 /** The brand's and the asset classes' own, paler than a contrast of 4.5 : 1 asks for. */
-const FIXED_COLORS = ['#0898a0', '#71879c', '#838f91', '#866dc5', '#bc1058', '#f34040', '#14833b']
+const FIXED_COLORS = ['#0898a0', '#71879c', '#838f91', '#866dc5', '#bc1058', '#f34040']
 
 /** Fails with what keeps people from seeing, reaching or understanding what the page shows now. */
 export async function checkAccessibility(page: Page) {
