@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import { useToggle } from '@/api/app-hooks/useToggle'
 import { useSheetExit } from '@/components/sheet-exit/useSheetExit'
 import { VerifyNumberModal } from '@/components/verify-number/VerifyNumberModal'
 import { paths } from '@/navigation/paths'
@@ -18,13 +17,13 @@ export function EnableSecurity({ phoneNumberVerified }: Props) {
   const navigation = useNavigation()
   const letter = useSheetExit()
   const security = useSheetExit()
-  const [isAskingForNumber, numberQuestion] = useToggle()
+  const numberQuestion = useSheetExit()
   const [isLetterRead, setIsLetterRead] = useState(false)
 
   const choosePrompt = useEffectEvent(async () => {
     if (getIsNewSignUp()) letter.open()
     else if (await mayOfferSecurity()) security.open()
-    else if (!phoneNumberVerified) numberQuestion.on()
+    else if (!phoneNumberVerified) numberQuestion.open()
   })
   useEffect(() => {
     void choosePrompt()
@@ -58,7 +57,7 @@ export function EnableSecurity({ phoneNumberVerified }: Props) {
         onHidden={letter.props.onDismiss}
       />
       <SecuritySheet sheet={security} />
-      <VerifyNumberModal isVisible={isAskingForNumber} close={numberQuestion.off} />
+      <VerifyNumberModal sheet={numberQuestion} />
     </>
   )
 }

@@ -1,9 +1,9 @@
 import { Image } from 'react-native'
 
-import { useToggle } from '@/api/app-hooks/useToggle'
 import { Icon } from '@/components/icons'
 import { ILLUSTRATION_IMAGES } from '@/components/illustrations/pictures'
 import { Box, Text, Touchable } from '@/components/primitives'
+import { useSheetExit } from '@/components/sheet-exit/useSheetExit'
 import { VerifyNumberModal } from '@/components/verify-number/VerifyNumberModal'
 import { useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
@@ -11,12 +11,12 @@ import { selectAppUser } from '@/store/user/selectors'
 /** Shows as long as the user's phone number is not confirmed. */
 export function CompleteProfile() {
   const { id, phoneNumberVerified } = useAppSelector(selectAppUser)
-  const [isAsking, question] = useToggle()
+  const question = useSheetExit()
   if (!id || phoneNumberVerified) return null
 
   return (
     <>
-      <Touchable onPress={question.on}>
+      <Touchable onPress={question.open}>
         <Box
           flexDirection="row"
           alignItems="center"
@@ -33,7 +33,7 @@ export function CompleteProfile() {
           <Icon name="arrow-right" size={14} />
         </Box>
       </Touchable>
-      <VerifyNumberModal isVisible={isAsking} close={question.off} />
+      <VerifyNumberModal sheet={question} />
     </>
   )
 }
