@@ -31,7 +31,7 @@ type Props<Item> = Pick<
   list: Scroller
   items: Item[]
   /** Needed where the items have no id. */
-  keyOf?: (item: Item) => string
+  keyOf?: (item: Item, position: number) => string
   /** Says what could not be loaded. */
   failure: string
   /** Stands in the middle of a list that has no items. */

@@ -9,6 +9,9 @@ import { paths } from '@/navigation/paths'
 import { GUTTER } from '@/view/App/VirtualCard/gutter'
 import { CardTransactionRow } from '@/view/App/VirtualCard/transactions/CardTransactionRow'
 
+/** The list behind "View all" holds more as soon as somebody has scrolled down there. */
+const MOST = 10
+
 export function RecentCardTransactions({ cardId }: { cardId: string }) {
   const navigation = useNavigation()
   const { data: transactions, ...query } = useVirtualCardTransactions(cardId)
@@ -40,9 +43,9 @@ export function RecentCardTransactions({ cardId }: { cardId: string }) {
             Your transactions will appear here. You have no transaction on your virtual card yet.
           </Text>
         )}
-        {transactions.map((item) => (
+        {transactions.slice(0, MOST).map((item, position) => (
           <CardTransactionRow
-            key={item.date + item.description}
+            key={position}
             item={item}
             navigateToTransactionDetail={() =>
               navigation.navigate(
