@@ -12,11 +12,11 @@ import { setUserProperties } from '@/services/analytics'
 import { formatPlanValue } from '@/services/format-amount'
 import { getEmoji } from '@/services/helpers/getEmoji'
 import { convertStringToSentenceCase, PROFILE_TYPES } from '@/services/vocabulary'
-import { getChallengeBreakdown } from '@/store/challenge/selectors'
 import { getLeaderboardDispatcher } from '@/store/challenge/thunks'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { selectUserId } from '@/store/user/selectors'
 import { useEditPlanMutation } from '@/view/App/Plans/mutations/edit'
+import { useChallengeMonths } from '@/view/App/Plans/useChallengeMonths'
 
 import { ActionRow } from './ActionRow'
 
@@ -25,7 +25,7 @@ type Props = { plan: UserPlan }
 /** What can be set for a plan. */
 export function PlanActions({ plan }: Props) {
   const navigation = useNavigation()
-  const breakdown = useAppSelector(getChallengeBreakdown)
+  const months = useChallengeMonths(plan)
   const { type: profile = 'flexible' } = useAppSelector((state) => state.plan.investmentProfile)
   const isChallenge = plan.type === 'savings'
 
@@ -66,7 +66,7 @@ export function PlanActions({ plan }: Props) {
         {plan.isRecurring ? (
           <Text color="primary">
             {isChallenge
-              ? toNextCharge(breakdown)
+              ? toNextCharge(months)
               : `${formatPlanValue(plan.recurringAmount)} ${plan.recurringFrequency}`}
           </Text>
         ) : (
@@ -104,10 +104,13 @@ export function PlanActions({ plan }: Props) {
 }
 
 /** Of the challenge, which takes another amount each month of the year. */
-function toNextCharge(breakdown: ChallengeBreakdownPeriod[]) {
-  const month = dayjs().month() + 1
-  if (month === 12) return 'No Charge next month'
-  return `$${breakdown.find(({ period }) => period === month + 1)?.amount ?? 0} next month`
+function toNextCharge(months: ChallengeBreakdownPeriod[]) {
+  const next = dayjs().month() + 2
+  if (next > 12) return 'No Charge next month'
+  // Until the months are known, $0 would be a false answer.
+  return months.length > 0
+    ? `$${months.find(({ period }) => period === next)?.amount ?? 0} next month`
+    : ''
 }
 
 function Reinvest({ plan }: Props) {
