@@ -55,7 +55,8 @@ export function NumberStepper({
               inputMode={unit ? 'decimal' : 'numeric'}
               maxLength={maxLength}
               value={value}
-              onChangeText={onChange}
+              // Some keyboards have a "," in place of the point.
+              onChangeText={(text) => onChange(text.replace(',', '.'))}
               onFocus={() => setHasFocus(true)}
               onBlur={() => setHasFocus(false)}
               style={[styles.figure, StyleSheet.absoluteFill]}
