@@ -63,7 +63,9 @@ export function WizardStep({
           {note}
         </Text>
       )}
-      <Box mt="l">{children}</Box>
+      <Box flexGrow={1} mt="l">
+        {children}
+      </Box>
     </Page>
   )
 }

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native'
-import { Fragment } from 'react'
 
 import { useAssetBasedPlans, useGoalBasedPlans } from '@/api/queries/plans'
 import { useUser } from '@/api/queries/user'
@@ -13,16 +12,20 @@ import { PlansAccordion } from './PlansAccordion'
 import { riskOf, sortByRisk } from './risk-levels'
 
 /** All kinds of plans, in four sections. */
-export const PlanCatalogue = () =>
-  [AssetClassSection, GoalClassSection, OthersClassSection, ThemeClassSection].map(
-    (Section, position) => (
-      <Fragment key={Section.name}>
-        {/* On the next section's ground: two open ones then have no gap between them. */}
-        {position > 0 && <Divider mx="m" style={{ marginBottom: -1, zIndex: 1 }} />}
-        <Section />
-      </Fragment>
-    ),
-  )
+export const PlanCatalogue = () => (
+  <>
+    <AssetClassSection />
+    <Border />
+    <GoalClassSection />
+    <Border />
+    <OthersClassSection />
+    <Border />
+    <ThemeClassSection />
+  </>
+)
+
+/** Stands on the next section's ground: two open ones then have no gap between them. */
+const Border = () => <Divider mx="m" style={{ marginBottom: -1, zIndex: 1 }} />
 
 function AssetClassSection() {
   const navigation = useNavigation()
