@@ -18,7 +18,8 @@ export const CopyRow = ({ label, value, children }: Props) => (
       <Text variant="body-13-regular" color="soft-tect" numberOfLines={1}>
         {label}
       </Text>
-      <Text variant="num-reg-16">{children ?? value}</Text>
+      {/* The row keeps its height while there is nothing to show. */}
+      <Text variant="num-reg-16">{children ?? (value || ' ')}</Text>
     </Box>
     <Touchable
       aria-label={`Copy ${label}`}

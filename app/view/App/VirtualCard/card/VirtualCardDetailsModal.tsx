@@ -11,7 +11,7 @@ type Props = { isModalOpen: boolean; toggle: () => void; virtualCard: VirtualCar
 export function VirtualCardDetailsModal({ isModalOpen, toggle, virtualCard }: Props) {
   const isInFront = useIsInFront()
   const { security, address } = virtualCard
-  const show = (value?: string) => (isModalOpen && isInFront && value ? value : ' ')
+  const show = (value?: string) => (isModalOpen && isInFront ? value : undefined)
   const cardNumber = show(security.cardNumber)
   const expiryDate = `${security.expiryMonth?.padStart(2, '0')}/${security.expiryYear}`
 
@@ -26,7 +26,7 @@ export function VirtualCardDetailsModal({ isModalOpen, toggle, virtualCard }: Pr
       <CopyRow label="Full name" value={show(security.cardName)} />
       <Divider />
       <CopyRow label="Card number" value={cardNumber}>
-        {cardNumber.match(/.{1,4}/g)?.map((group, at) => (
+        {cardNumber?.match(/.{1,4}/g)?.map((group, at) => (
           // The spacing alone sets the groups apart: the text stays one number.
           <Text key={at}>
             {group.slice(0, -1)}
