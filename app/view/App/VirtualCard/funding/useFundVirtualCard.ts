@@ -2,23 +2,13 @@ import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 
 import { calculateProcessingFee } from '@/api/money/fees'
-import {
-  useGetVirtualCardFees,
-  useInitiateVirtualCardTransaction,
-  useVirtualCard,
-} from '@/api/money/virtual-card/hooks'
+import { useGetVirtualCardFees, useVirtualCard } from '@/api/money/virtual-card/hooks'
 import { useWalletQuery } from '@/api/queries/wallet'
 import { formatAmount, formatCurrency } from '@/components/money-format/money'
 import { round } from '@/components/money-format/round'
-import { useStayWhile } from '@/components/stay-while/useStayWhile'
-import type { MessageScreenParams, ScreenProps, WalletStackParams } from '@/navigation/params'
-import { paths } from '@/navigation/paths'
-import { logEvent } from '@/services/analytics'
-import { addressed } from '@/services/helpers'
-import { useAppSelector } from '@/store/hooks'
-import { selectAppUser } from '@/store/user/selectors'
+import type { ScreenProps, WalletStackParams } from '@/navigation/params'
 
-import { useWithdrawalCount } from './useWithdrawalCount'
+import { useCardWithdrawal } from './useCardWithdrawal'
 
 type Params = WalletStackParams['FundWithdrawVirtualCard']
 
@@ -26,16 +16,13 @@ type Params = WalletStackParams['FundWithdrawVirtualCard']
 export function useFundVirtualCard({ transactionType, autoFund, autoFundParams }: Params) {
   const navigation =
     useNavigation<ScreenProps<WalletStackParams, 'FundWithdrawVirtualCard'>['navigation']>()
-  const { firstName } = useAppSelector(selectAppUser)
   const { virtualCardFees: config, ...feesQuery } = useGetVirtualCardFees()
   const { data: card, ...cardQuery } = useVirtualCard()
   const { wallet, ...walletQuery } = useWalletQuery()
-  const transfer = useInitiateVirtualCardTransaction()
-  const countWithdrawal = useWithdrawalCount()
+  const { withdraw, isWithdrawing } = useCardWithdrawal()
   const [amount, setAmount] = useState(Number(autoFundParams?.amount ?? 0))
   // An emptied field keeps the message of what stood there.
   const [lastFilled, setLastFilled] = useState(amount)
-  useStayWhile(transfer.isPending)
 
   const isWithdrawal = transactionType === 'withdrawal'
   const cardBalance = Number(card?.balance ?? 0)
@@ -59,44 +46,12 @@ export function useFundVirtualCard({ transactionType, autoFund, autoFundParams }
       : ''
   }
 
-  const withdraw = (cardId: string) => {
-    const report = (status: 'success' | 'failed') =>
-      logEvent('withdraw_from_virtual_card', {
-        origin_screen_name: 'Withdraw from virtual card',
-        status,
-        amount,
-        wallet_balance: wallet.balance,
-        card_balance: cardBalance,
-      })
-
-    transfer.mutate(
-      { cardId, amount, requestType: 'withdrawal' },
-      {
-        onSuccess: () => {
-          report('success')
-          const askForRating = countWithdrawal()
-          const params: MessageScreenParams = {
-            preset: 'success',
-            title: `You’ve withdrawn ${formatCurrency('USD', amount)} your wallet`,
-            subtitle: addressed('Well done', firstName),
-            buttonLabel: 'Done',
-            action: () => {
-              askForRating()
-              navigation.navigate(...paths.walletTab)
-            },
-          }
-          navigation.reset({ routes: [{ name: 'MessageScreen', params }] })
-        },
-        onError: () => report('failed'),
-      },
-    )
-  }
-
   const onNext = () => {
-    if (autoFund && autoFundParams) {
+    if (!card) return
+    if (autoFundParams) {
       navigation.navigate('AutoFundVirtualCardDetails', { ...autoFundParams, amount })
-    } else if (card && isWithdrawal) withdraw(card.id)
-    else if (card) {
+    } else if (isWithdrawal) withdraw(card, amount)
+    else {
       navigation.navigate('ConfirmAmountVirtualCard', {
         id: card.id,
         amount,
@@ -107,7 +62,6 @@ export function useFundVirtualCard({ transactionType, autoFund, autoFundParams }
 
   const walletEnd = { title: 'Kova Wallet', description: formatCurrency('USD', walletBalance) }
   const cardEnd = { title: 'Your card', description: formatCurrency('USD', cardBalance) }
-  const formattedAmount = `$${formatAmount(amount)}`
 
   return {
     amount,
@@ -123,23 +77,26 @@ export function useFundVirtualCard({ transactionType, autoFund, autoFundParams }
       ? { source: cardEnd, destination: walletEnd }
       : { source: walletEnd, destination: cardEnd },
     onNext,
-    isWithdrawing: transfer.isPending,
+    isWithdrawing,
     queries: [
       { query: feesQuery, failure: 'Failed to get card funding fee' },
       { query: cardQuery, failure: 'Failed to get virtual card details' },
       { query: walletQuery, failure: 'Failed to fetch wallet balance' },
     ],
-    ...textsOf(isWithdrawal ? 'withdrawal' : autoFund ? 'autoFund' : 'funding', formattedAmount),
+    ...textsOf(
+      isWithdrawal ? 'withdrawal' : autoFund ? 'autoFund' : 'funding',
+      formatAmount(amount),
+    ),
   }
 }
 
 function textsOf(mode: 'withdrawal' | 'autoFund' | 'funding', amount: string) {
   switch (mode) {
     case 'withdrawal':
-      return { headerText: 'Withdraw to wallet', buttonText: `Withdraw ${amount}` }
+      return { headerText: 'Withdraw to wallet', buttonText: `Withdraw $${amount}` }
     case 'autoFund':
       return { headerText: 'Enter amount', buttonText: 'Continue' }
     case 'funding':
-      return { headerText: 'Fund Card', buttonText: `Add ${amount}` }
+      return { headerText: 'Fund Card', buttonText: `Add $${amount}` }
   }
 }
