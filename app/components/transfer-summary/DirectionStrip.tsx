@@ -11,6 +11,9 @@ type Props = {
   right?: TransferEnd | ReactNode
 }
 
+/** Beside the longest text there is still room for a balance. */
+const SHORTEST = '34%'
+
 /** Both ends of a transfer, with an arrow from the left to the right. */
 export function DirectionStrip({ left, right }: Props) {
   const { colors } = useTheme()
@@ -27,13 +30,13 @@ export function DirectionStrip({ left, right }: Props) {
       borderRadius="l"
     >
       {/* Each end gets the room that its text needs: halves would cut e-mail addresses. */}
-      <Box flexGrow={1} flexShrink={1} alignItems="flex-start">
+      <Box flexGrow={1} flexShrink={1} minWidth={SHORTEST} alignItems="flex-start">
         <End end={left} />
       </Box>
       <Circle size={32} bg="background">
         <Glyph name="md-arrow-forward" size={18} color={colors.primary} />
       </Circle>
-      <Box flexGrow={1} flexShrink={1} alignItems="flex-end">
+      <Box flexGrow={1} flexShrink={1} minWidth={SHORTEST} alignItems="flex-end">
         <End end={right} />
       </Box>
     </Box>
