@@ -1,8 +1,7 @@
+import { CURRENCY_ICON_NAMES } from '@/components/currency-row/icon-names'
 import { Icon } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { colors } from '@/components/theme/tokens'
-
-import { CURRENCY_ICON_NAMES } from './icon-names'
 
 type Props = {
   currency: string
