@@ -138,7 +138,8 @@ export const useAutoFund = () =>
         details: { ...details, config: { hour, week_day: weekDay, month_day: monthDay } },
       })
     },
-    onSuccess: () => {
+    // However it ends: money may move by the new settings although the answer got lost.
+    onSettled: () => {
       void reloadCard()
     },
   })

@@ -32,7 +32,6 @@ export function FrequencyTab({ frequency, params }: Props) {
         screen: 'FundWithdrawVirtualCard',
         params: {
           transactionType: 'funding',
-          autoFund: true,
           autoFundParams: { ...params, frequency, config },
         },
       }),
@@ -41,7 +40,7 @@ export function FrequencyTab({ frequency, params }: Props) {
 
   return (
     <Box flex={1}>
-      <ScrollView contentContainerStyle={{ padding: 16, gap: 24 }}>
+      <ScrollView contentContainerStyle={{ padding: 16, paddingTop: 28, gap: 24 }}>
         {frequency === 'weekly' && (
           <Choice
             title="Select day of the week"

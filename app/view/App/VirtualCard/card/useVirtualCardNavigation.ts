@@ -32,7 +32,6 @@ export function useVirtualCardNavigation(card: VirtualCardInfo) {
         screen: 'AutoFundVirtualCardDetails',
         params: {
           cardId: card.id,
-          isEnabled: Boolean(settings.autoFundEnabled),
           amount: settings.amount,
           frequency: settings.frequency as AutoFundParams['frequency'],
           config: settings.config,

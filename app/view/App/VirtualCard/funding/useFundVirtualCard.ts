@@ -13,7 +13,7 @@ import { useCardWithdrawal } from './useCardWithdrawal'
 type Params = WalletStackParams['FundWithdrawVirtualCard']
 
 /** Moves dollars between wallet and card, or only takes the amount for funding that repeats. */
-export function useFundVirtualCard({ transactionType, autoFund, autoFundParams }: Params) {
+export function useFundVirtualCard({ transactionType, autoFundParams }: Params) {
   const navigation =
     useNavigation<ScreenProps<WalletStackParams, 'FundWithdrawVirtualCard'>['navigation']>()
   const { virtualCardFees: config, ...feesQuery } = useGetVirtualCardFees()
@@ -38,7 +38,7 @@ export function useFundVirtualCard({ transactionType, autoFund, autoFundParams }
 
   const problemOf = (dollars: number) => {
     if (isWithdrawal) return dollars > cardBalance ? 'Insufficient funds in card' : ''
-    if (!autoFund && round(dollars + feeOf(dollars)) > walletBalance) {
+    if (!autoFundParams && round(dollars + feeOf(dollars)) > walletBalance) {
       return 'Insufficient funds in wallet'
     }
     return round(cardBalance + dollars) > maxCardBalance
@@ -84,7 +84,7 @@ export function useFundVirtualCard({ transactionType, autoFund, autoFundParams }
       { query: walletQuery, failure: 'Failed to fetch wallet balance' },
     ],
     ...textsOf(
-      isWithdrawal ? 'withdrawal' : autoFund ? 'autoFund' : 'funding',
+      isWithdrawal ? 'withdrawal' : autoFundParams ? 'autoFund' : 'funding',
       formatAmount(amount),
     ),
   }
