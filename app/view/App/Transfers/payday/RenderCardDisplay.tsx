@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native'
 import type { SavedCard } from '@/api/types/money'
 import { Icon } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
+import { CardCircleText } from '@/components/saved-cards/CardCircleText'
 import { colors } from '@/components/theme/tokens'
-import { CardCircleText } from '@/view/App/Wallet/funding/card/CardCircleText'
 
 type Props = { defaultCard?: SavedCard; onPress: () => void }
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 
+import { GenericPinScreen } from '@/components/pin-step/GenericPinScreen'
+import { usePinStep } from '@/components/pin-step/usePinStep'
 import type { MessageScreenParams, ScreenProps, WalletStackParams } from '@/navigation/params'
 import { paths } from '@/navigation/paths'
-import { GenericPinScreen } from '@/view/App/Transfers/pin/GenericPinScreen'
-import { usePinStep } from '@/view/App/Transfers/pin/usePinStep'
 
 import { useWithdrawalRating } from './useWithdrawalRating'
 

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 
 import { useBlacklistCountry } from '@/api/app-hooks/useBlacklistCountry'
+import { mergeCoins } from '@/api/money/merge-coins'
 import { useWithdrawalMethods } from '@/api/money/methods'
+import { useRateSheet } from '@/components/transfer-summary/useRateSheet'
 import { paths } from '@/navigation/paths'
-
-import { mergeCoins } from './merge-coins'
-import { useRateSheet } from './useRateSheet'
 
 /** The currencies that can be paid out, each with the sheet that tells its rates. */
 export function useSelectCurrency() {

@@ -1,10 +1,10 @@
 import { useCards } from '@/api/money/cards'
 import type { SavedCard } from '@/api/types/money'
+import { OptionRow } from '@/components/option-row/OptionRow'
 import { Loaded } from '@/components/page/Loaded'
 import { Page } from '@/components/page/Page'
 import { Divider } from '@/components/primitives'
 import { SavedList } from '@/components/saved-list/SavedList'
-import { OptionRow } from '@/view/App/Wallet/OptionRow'
 
 import { CardListItem } from './CardListItem'
 

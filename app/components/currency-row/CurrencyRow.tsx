@@ -3,12 +3,13 @@ import type { FundingMethod } from '@/api/types/money'
 import { Icon } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { colors } from '@/components/theme/tokens'
-import { CURRENCY_ICON_NAMES } from '@/view/App/Plans/plan-currency/icon-names'
+
+import { CURRENCY_ICON_NAMES } from './icon-names'
 
 type Props = { item: FundingMethod; handlePress: (item: FundingMethod) => void }
 
 /** One that is closed for now answers a press with a notice, so it can still be pressed. */
-export function CurrencyItem({ item, handlePress }: Props) {
+export function CurrencyRow({ item, handlePress }: Props) {
   const { currency, currencyTitle, currencySymbol, isEnabled } = item
   const isCrypto = isCryptoWallet(item)
 

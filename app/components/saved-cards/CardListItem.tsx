@@ -1,5 +1,5 @@
 import type { SavedCard } from '@/api/types/money'
-import { OptionRow } from '@/view/App/Wallet/OptionRow'
+import { OptionRow } from '@/components/option-row/OptionRow'
 
 import { CardCircleText } from './CardCircleText'
 
