@@ -6,15 +6,25 @@ import { colors } from '@/components/theme/tokens'
 
 import { CURRENCY_ICON_NAMES } from './icon-names'
 
-type Props = { item: FundingMethod; handlePress: (item: FundingMethod) => void }
+type Props = Pick<FundingMethod, 'currency' | 'currencyTitle' | 'currencySymbol' | 'walletType'> & {
+  /** One that is closed for now answers a press with a notice, so it can still be pressed. */
+  isEnabled?: boolean
+  onPress: () => void
+}
 
-/** One that is closed for now answers a press with a notice, so it can still be pressed. */
-export function CurrencyRow({ item, handlePress }: Props) {
-  const { currency, currencyTitle, currencySymbol, isEnabled } = item
-  const isCrypto = isCryptoWallet(item)
+/** A currency to choose, or all coins. */
+export function CurrencyRow({
+  currency,
+  currencyTitle,
+  currencySymbol,
+  walletType,
+  isEnabled = true,
+  onPress,
+}: Props) {
+  const isCrypto = isCryptoWallet({ walletType })
 
   return (
-    <Touchable onPress={() => handlePress(item)}>
+    <Touchable onPress={onPress}>
       <Box flexDirection="row" alignItems="center" gap="m" py="m">
         <Box opacity={isEnabled ? 1 : 0.4}>
           <Icon name={CURRENCY_ICON_NAMES[isCrypto ? 'crypto' : currency] ?? ''} size={40} />
@@ -22,6 +32,7 @@ export function CurrencyRow({ item, handlePress }: Props) {
         <Text
           variant="body-17-regular"
           color={isEnabled ? 'neutral-dark-mode' : 'soft-tect'}
+          textTransform="capitalize"
           numberOfLines={1}
           flex={1}
         >
