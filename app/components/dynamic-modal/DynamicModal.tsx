@@ -41,7 +41,7 @@ type DynamicModalProps = Pick<
   /** Once the sheet has left the screen, whatever closed it. */
   onDismiss?: () => void
   type?: keyof typeof HEIGHTS
-  /** For the type "fixedHeight". Below a half of the window it grows with its content. */
+  /** For the type "fixedHeight". Up to half the window it grows with its content. */
   height?: DimensionValue
   headerText?: string
   hideHeader?: boolean
@@ -108,7 +108,7 @@ export function DynamicModal({
         // In points, since a share would shrink when the keyboard takes room.
         {...(share === undefined || isFull
           ? { height: size }
-          : { [share < 0.5 ? 'minHeight' : 'height']: share * window.height })}
+          : { [share <= 0.5 ? 'minHeight' : 'height']: share * window.height })}
         // Keeps a high sheet's title below the status bar.
         mt={isFull ? 0 : insets.top}
         flexShrink={1}
