@@ -2,8 +2,9 @@ import { useQuery } from '@tanstack/react-query'
 
 import { useServerMutation } from '@/api/cache/useServerMutation'
 import { withStatus } from '@/api/cache/withStatus'
+import { demand } from '@/api/reply'
 import type { SavedCard } from '@/api/types/money'
-import type { ExternalWallet } from '@/api/types/wire'
+import type { ExternalWallet, TransactionRequest } from '@/api/types/wire'
 
 import { toUICurrency } from './currency-code'
 import { deleteExternalWallet, getExternalWallets } from './external-wallets'
@@ -36,6 +37,14 @@ export function useCards() {
 export const useDeleteCard = () =>
   useServerMutation({ mutationKey: ['delete-card'], mutationFn: deleteExternalWallet })
 
-/** Begins a payment by card: nothing is charged before the checkout and its confirmation. */
+/** A payment by card that has begun. The key opens the checkout, which a saved card does without. */
+export type CardCheckoutRef = { reference: string; flutterwaveKey: string }
+
+async function startCardPayment(request: TransactionRequest): Promise<CardCheckoutRef> {
+  const { reference, flutterwave_key } = await startFunding(request)
+  return { reference: demand(reference), flutterwaveKey: flutterwave_key ?? '' }
+}
+
+/** Nothing is charged before the checkout and its confirmation. */
 export const useInitializeTransactionWithCard = () =>
-  useServerMutation({ mutationKey: ['fund-card'], mutationFn: startFunding })
+  useServerMutation({ mutationKey: ['fund-card'], mutationFn: startCardPayment })

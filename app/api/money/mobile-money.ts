@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query'
 import { reload } from '@/api/cache/reload'
 import { useServerMutation } from '@/api/cache/useServerMutation'
 import { withStatus } from '@/api/cache/withStatus'
+import { demand } from '@/api/reply'
 import type { ExternalWallet } from '@/api/types/wire'
 
 import { toServerCurrency } from './currency-code'
@@ -59,8 +60,9 @@ type MomoFunding = { amount: number; currency: string } & (
   | { walletId?: undefined; network: string; number: string }
 )
 
-const fundWithMomo = (funding: MomoFunding) =>
-  startFunding({
+/** Gives the page on which the user approves the payment, or null where the phone asks for it. */
+async function fundWithMomo(funding: MomoFunding) {
+  const { authentication_url: url, reference } = await startFunding({
     currency: toServerCurrency(funding.currency),
     wallet_type: 'mobile_money',
     request_type: 'funding',
@@ -69,6 +71,8 @@ const fundWithMomo = (funding: MomoFunding) =>
       ? { external_wallet: { network: funding.network, phone_number: funding.number } }
       : { external_wallet_id: funding.walletId }),
   })
+  return url ? { url, requestId: demand(reference) } : null
+}
 
 export const useFundWithMomo = () => useMoneyMutation('fund-with-momo', fundWithMomo)
 
