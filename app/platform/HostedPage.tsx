@@ -14,48 +14,61 @@ type Props = {
   /** Tells the address at which the provider hands the user back. It is not loaded. */
   isEnd: (url: string) => boolean
   onEnd: (url: string) => void
-  /** `wasOpen` tells that the user may have paid before the page failed. */
-  onFail: (wasOpen: boolean) => void
+  /** The user gave up on the page, or it failed. `wasOpen` tells that they may have paid by then. */
+  onLeave: (wasOpen: boolean) => void
 }
 
 /** A payment provider's own page. An empty address, from a build without one, shows as a failure. */
-export function HostedPage({ source, color = colors.primary, isEnd, onEnd, onFail }: Props) {
+export function HostedPage({ source, color = colors.primary, isEnd, onEnd, onLeave }: Props) {
   const [firstSource] = useState(source)
   const wasOpen = useRef(false)
   const hasEnded = useRef(false)
 
+  const endOnce = (end: () => void) => {
+    if (!hasEnded.current) end()
+    hasEnded.current = true
+  }
+  const leave = () => endOnce(() => onLeave(wasOpen.current))
+
   const failure = (
     <View style={[StyleSheet.absoluteFill, styles.cover]}>
       <Text style={styles.text}>We couldn’t open the payment page</Text>
-      <PanelButton text="Close" look="secondary" onPress={() => onFail(wasOpen.current)} />
+      <PanelButton text="Close" look="secondary" onPress={leave} />
     </View>
   )
   if (!firstSource.uri) return failure
 
   const handleNavigation = ({ url }: { url: string }) => {
     if (!isEnd(url)) return true
-    if (!hasEnded.current) onEnd(url)
-    hasEnded.current = true
+    endOnce(() => onEnd(url))
     return false
   }
 
   return (
-    <WebView
-      source={firstSource}
-      startInLoadingState
-      renderLoading={() => (
-        <ActivityIndicator aria-label="Loading" style={StyleSheet.absoluteFill} color={color} />
-      )}
-      renderError={() => failure}
-      onLoad={() => {
-        wasOpen.current = true
-      }}
-      onShouldStartLoadWithRequest={handleNavigation}
-    />
+    <View style={styles.page}>
+      {/* The way out of a page that hangs. */}
+      <View style={styles.bar}>
+        <PanelButton text="Close" look="plain" onPress={leave} />
+      </View>
+      <WebView
+        source={firstSource}
+        startInLoadingState
+        renderLoading={() => (
+          <ActivityIndicator aria-label="Loading" style={StyleSheet.absoluteFill} color={color} />
+        )}
+        renderError={() => failure}
+        onLoad={() => {
+          wasOpen.current = true
+        }}
+        onShouldStartLoadWithRequest={handleNavigation}
+      />
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: { alignItems: 'flex-end', paddingHorizontal: spacing.s },
   cover: {
     padding: spacing.l,
     gap: spacing.l,
