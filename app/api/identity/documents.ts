@@ -1,16 +1,13 @@
 import { useMutation, useQuery } from '@tanstack/react-query'
 import { useStore } from 'react-redux'
 
-import { isUnconfirmed } from '@/api/cache/isUnconfirmed'
 import { QUERY_KEYS } from '@/api/cache/keys'
-import { queryClient } from '@/api/cache/query-client'
 import { reload } from '@/api/cache/reload'
 import { useServerMutation } from '@/api/cache/useServerMutation'
 import { withStatus } from '@/api/cache/withStatus'
 import { getConfigSetting } from '@/api/newer/config'
 import { path } from '@/api/path'
 import { useDisplayMessage } from '@/api/queries/messages'
-import { useUserConfig } from '@/api/queries/user'
 import { bodyOf } from '@/api/reply'
 import type { IdentityTypeOption, PickedImage } from '@/api/types/identity'
 import type { IdentityTypeRow } from '@/api/types/wire'
@@ -20,6 +17,7 @@ import type { RootState } from '@/store/types'
 import { selectAppUser, selectIDVerificationStatus } from '@/store/user/selectors'
 
 import { createFileForm } from './files'
+import { useProfileCall } from './useProfileCall'
 
 type Photo = Pick<PickedImage, 'uri'>
 
@@ -90,7 +88,7 @@ const hasDocument = (state: RootState) =>
 /** `isAccepted` tells by the profile whether the server has what is sent. */
 function useSendForm(isAccepted: (state: RootState) => boolean) {
   const store = useStore<RootState>()
-  const userConfig = useUserConfig()
+  const call = useProfileCall()
 
   return async (address: string, parts: Record<string, FormFile | string | undefined>) => {
     const form = new FormData()
@@ -101,16 +99,11 @@ function useSendForm(isAccepted: (state: RootState) => boolean) {
     }
 
     const wasAccepted = isAccepted(store.getState())
-    try {
-      await newApiClient.post(address, form, {
-        headers: { 'Content-Type': 'multipart/form-data' },
-      })
-    } catch (error) {
-      // Only the answer may have been lost. Sent again, the photos would be checked twice.
-      if (wasAccepted || !isUnconfirmed(error)) throw error
-      await queryClient.fetchQuery({ ...userConfig, staleTime: 0 }).catch(() => undefined)
-      if (!isAccepted(store.getState())) throw error
-    }
+    await call(
+      () =>
+        newApiClient.post(address, form, { headers: { 'Content-Type': 'multipart/form-data' } }),
+      () => !wasAccepted && isAccepted(store.getState()),
+    )
   }
 }
 

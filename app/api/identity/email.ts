@@ -5,6 +5,8 @@ import { path } from '@/api/path'
 import { useDisplayMessage } from '@/api/queries/messages'
 import { apiClient, newApiClient } from '@/services/http'
 
+import { useProfileCall } from './useProfileCall'
+
 /** Sends a code to the user's address. */
 export function useVerifyEmailMutation() {
   const { displaySuccess, displayServerError } = useDisplayMessage()
@@ -20,12 +22,18 @@ export function useVerifyEmailMutation() {
 
 type CodeCheck = { email: string; token: string }
 
-export const useVerifyEmailOTPMutation = () =>
-  useServerMutation({
+export function useVerifyEmailOTPMutation() {
+  const call = useProfileCall()
+
+  return useServerMutation({
     mutationFn: ({ email, token }: CodeCheck) =>
-      apiClient.patch(path`/auth/verify/${token}`, { email }),
+      call(
+        () => apiClient.patch(path`/auth/verify/${token}`, { email }),
+        ({ emailVerified }) => emailVerified,
+      ),
     onSuccess: reload(QUERY_KEYS.user),
   })
+}
 
 /** For an address that has just been changed. */
 export const useVerifyUserMutation = () =>

@@ -5,6 +5,8 @@ import { bodyOf } from '@/api/reply'
 import type { IdentityCheck } from '@/api/types/wire'
 import { newApiClient } from '@/services/http'
 
+import { useProfileCall } from './useProfileCall'
+
 /** Sends a code to the number of somebody who has signed in. */
 export const verifyPhoneNumberOTP = async ({
   phone,
@@ -24,10 +26,16 @@ export const verifyPhoneNumberOTP = async ({
 export const usePhoneNumberVerificationOTP = () =>
   useServerMutation({ mutationFn: verifyPhoneNumberOTP })
 
-/** Checks the code; `reference` came with the answer that sent it. */
-export const usePhoneNumberVerification = () =>
-  useServerMutation({
-    mutationFn: (code: { token: string; reference?: string }) =>
-      newApiClient.post('/identities/verify', { identity_type: 'phone_number', ...code }),
+/** Checks the code that was sent to `phone`; `reference` came with the answer that sent it. */
+export function usePhoneNumberVerification() {
+  const call = useProfileCall()
+
+  return useServerMutation({
+    mutationFn: ({ phone, ...code }: { phone: string; token: string; reference?: string }) =>
+      call(
+        () => newApiClient.post('/identities/verify', { identity_type: 'phone_number', ...code }),
+        (user) => user.phone === phone && user.phoneNumberVerified,
+      ),
     onSuccess: reload(QUERY_KEYS.user),
   })
+}

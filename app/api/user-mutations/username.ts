@@ -1,18 +1,25 @@
-import { useMutation } from '@tanstack/react-query'
-
+import { useServerMutation } from '@/api/cache/useServerMutation'
+import { useProfileCall } from '@/api/identity/useProfileCall'
 import { createUsername } from '@/api/newer/users'
 import { useInvalidateCache } from '@/api/queries/invalidate'
 import { removeAtSign } from '@/services/helpers'
 
-/** The screen shows what went wrong, beside the name. */
 export function useCreateUsername() {
   const { invalidateUserCache } = useInvalidateCache()
+  const call = useProfileCall()
 
-  return useMutation({
+  return useServerMutation({
     mutationKey: ['createUsername'],
-    mutationFn: (username: string) => createUsername(removeAtSign(username)),
-    onSuccess: () => {
-      void invalidateUserCache()
+    mutationFn: async (typed: string) => {
+      const username = removeAtSign(typed)
+      await call(
+        () => createUsername(username),
+        (user) => user.username === username,
+      )
+      return { username }
+    },
+    onSuccess: (change) => {
+      void invalidateUserCache(change)
     },
   })
 }

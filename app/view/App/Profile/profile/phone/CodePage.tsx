@@ -6,7 +6,6 @@ import {
 import type { UseMutationResult } from '@tanstack/react-query'
 import { use, useState } from 'react'
 
-import { isUnconfirmed } from '@/api/cache/isUnconfirmed'
 import { usePhoneNumberVerification } from '@/api/identity'
 import type { IdentityCheck } from '@/api/types/wire'
 import { Button } from '@/components/buttons/Button'
@@ -14,7 +13,6 @@ import { Page } from '@/components/page/Page'
 import { Box, Divider, Text } from '@/components/primitives'
 import type { MessageScreenParams, ProfileStackParams, ScreenProps } from '@/navigation/params'
 import { paths } from '@/navigation/paths'
-import { useArrivalCheck } from '@/view/App/Profile/profile/useArrivalCheck'
 import { OTPInput } from '@/view/Auth/otp-input/OTPInput'
 import { Footer } from '@/view/Auth/sign-up/phone/Footer'
 import { ResendLink } from '@/view/Auth/sign-up/phone/ResendLink'
@@ -51,7 +49,6 @@ export function CodePage({
 }: Props) {
   const navigation = useNavigation<ScreenProps<ProfileStackParams, 'VerifyPhone'>['navigation']>()
   const container = use(NavigationContainerRefContext)
-  const checkArrival = useArrivalCheck()
   const verification = usePhoneNumberVerification()
   const { countDown, resets, reset } = useCountDown(60)
   const [reference, setReference] = useState(props.reference)
@@ -81,19 +78,11 @@ export function CodePage({
       ],
     })
 
-  const handleFailure = async (error: Error) => {
-    setHasError(true)
-    const isVerified =
-      isUnconfirmed(error) &&
-      (await checkArrival((user) => user.phone === phone && user.phoneNumberVerified))
-    if (isVerified && navigation.isFocused()) showResult()
-  }
-
   const handleSubmit = () => {
     if (!token) return
     verification.mutate(
-      { token, reference },
-      { onSuccess: showResult, onError: (error) => void handleFailure(error) },
+      { phone, token, reference },
+      { onSuccess: showResult, onError: () => setHasError(true) },
     )
   }
 
