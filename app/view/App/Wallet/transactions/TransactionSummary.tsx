@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
-import type { ReactNode } from 'react'
 
 import type { Transaction } from '@/api/types/money'
 import { Glyph } from '@/components/icons'
 import { Box, Circle, Divider, Text } from '@/components/primitives'
 import { colors } from '@/components/theme/tokens'
+import { Pair } from '@/components/transfer-summary/Pair'
 import { formatInput } from '@/services/format-amount'
 import { convertStringToSentenceCase, useGetStatusStyles } from '@/services/vocabulary'
 
@@ -35,20 +35,22 @@ export function TransactionSummary({ transaction }: { transaction: Transaction }
           {transaction.description || 'N/A'}
         </Text>
       </Box>
-      <Detail label="From">{nameSource(source)}</Detail>
-      <Detail label="To">{transaction.destination}</Detail>
+      <Pair label="From" value={nameSource(source)} />
+      <Pair label="To" value={transaction.destination} />
       {transaction.isExternalCredit && (
-        <Detail label="Exchange rate">₦{transaction.transactionRate}/$1</Detail>
+        <Pair label="Exchange rate" value={`₦${transaction.transactionRate}/$1`} />
       )}
-      <Detail label="Date">{dayjs(transaction.createdAt).format('MMM DD, YYYY, H:mm a')}</Detail>
-      <Detail label="Transaction reference">{reference}</Detail>
-      <Detail label="Transaction Status">
+      <Pair label="Date" value={dayjs(transaction.createdAt).format('MMM DD, YYYY, H:mm a')} />
+      <Pair label="Transaction reference" value={reference} />
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" py="m">
+        <Text color="soft-tect">Transaction Status</Text>
         <Box px={12} py={4} bg={ground} borderRadius={13}>
           <Text variant="body-13-regular" color={TAG_COLORS[status]}>
             {convertStringToSentenceCase(status)}
           </Text>
         </Box>
-      </Detail>
+      </Box>
+      <Divider />
     </>
   )
 }
@@ -59,19 +61,3 @@ function nameSource(source?: string) {
   const words = source.replace(/(\p{Ll})(\p{Lu})/gu, '$1 $2').split(/[\s_-]+/)
   return words.map((word) => word.charAt(0).toUpperCase() + word.slice(1)).join(' ')
 }
-
-const Detail = ({ label, children }: { label: string; children: ReactNode }) => (
-  <>
-    <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" py={15}>
-      <Text color="soft-tect">{label}</Text>
-      {typeof children === 'object' && !Array.isArray(children) ? (
-        children
-      ) : (
-        <Text variant="num-reg-15-2" textAlign="right" flexShrink={1}>
-          {children}
-        </Text>
-      )}
-    </Box>
-    <Divider />
-  </>
-)
