@@ -26,13 +26,6 @@ export function UserInfo() {
 
 export const Divider = () => <Line color="lightStroke" my={20} />
 
-export const Warning = ({ warningText }: { warningText: string }) => (
-  <Box flexDirection="row" gap={5} p={10} borderRadius="m" bg="lightRed">
-    <Glyph name="ios-information-circle-outline" size={20} color={colors.red} />
-    <Text flex={1}>{warningText}</Text>
-  </Box>
-)
-
 /** Says why the account cannot be deleted, and leads to the plans that may hold the money. */
 export function WarningScreen({ warningText }: { warningText: string }) {
   const navigation = useNavigation()
@@ -41,7 +34,10 @@ export function WarningScreen({ warningText }: { warningText: string }) {
     <>
       <UserInfo />
       <Divider />
-      <Warning warningText={warningText} />
+      <Box flexDirection="row" gap={5} p={10} borderRadius="m" bg="lightRed">
+        <Glyph name="ios-information-circle-outline" size={20} color={colors.red} />
+        <Text flex={1}>{warningText}</Text>
+      </Box>
       <Button
         preset="secondary"
         text="Go to plans"

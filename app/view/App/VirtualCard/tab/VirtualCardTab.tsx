@@ -70,6 +70,7 @@ export function VirtualCardTab({ currentIndex, innerRef, deactivatedCard }: Prop
       case 'pending':
       // The card follows in a moment.
       case 'successful':
+      default:
         return (
           <Screen unsafe preset="scroll" style={{ flexGrow: 1 }} {...{ innerRef, refreshControl }}>
             <CardNotice
