@@ -1,4 +1,5 @@
 import { paths } from '@/navigation/paths'
+import { EnvConfig } from '@/services/config'
 
 /** The first page of the Plans tab. */
 export const plansPage = paths.signedIn({
@@ -15,3 +16,6 @@ export const planPage = (planId: number) =>
       params: { screen: 'PlanDetails', params: { planId }, initial: false },
     },
   })
+
+/** What investors have to know, on the service's website. */
+export const disclosures = { uri: `${EnvConfig.WEBSITE_BASE_URL}/disclosure` }
