@@ -30,25 +30,34 @@ export function calculateInvestmentWorth({
   user,
   age,
 }: Worth) {
-  const { percentageInvestable, monthlyIncome, retirementAge } = investmentProfile
-  const monthly = ((Number(percentageInvestable) / 100) * Number(monthlyIncome)).toFixed(2)
-  const dollars = (Number(monthly) / Number(rates.buyRate)).toFixed(2)
-  const duration = Number(retirementAge) - (user.dob ? ageInYears(user.dob) : age)
+  const monthly = getMonthlyInvestment(investmentProfile, rates.buyRate)
+  const duration = Number(investmentProfile.retirementAge) - (user.dob ? ageInYears(user.dob) : age)
   const { totalReturns, totalInvestmentYearEnd } = calculateInvestmentProjection({
     duration,
-    yearlyAmount: Number(dollars) * 12,
+    yearlyAmount: Number(monthly.dollars) * 12,
     assetClasses,
   })
 
   return {
-    estimatedMonthlyInvestment: monthly,
-    convertInvestmentToDollars: dollars,
+    estimatedMonthlyInvestment: monthly.local,
+    convertInvestmentToDollars: monthly.dollars,
     annualEstimatedReturns: totalReturns,
     dueDate: getDueDate(duration),
     estimatedReturnsPercentage: estimatedReturnsPerAnnum({ assetClasses }),
     targetBuildWealthAmount: totalInvestmentYearEnd,
     duration,
   }
+}
+
+type Income = Partial<Pick<InvestmentProfile, 'percentageInvestable' | 'monthlyIncome'>>
+
+/** The share of the income that goes into the plan, in its own currency and in dollars. */
+export function getMonthlyInvestment(
+  { percentageInvestable, monthlyIncome }: Income,
+  buyRate?: Amount,
+) {
+  const local = ((Number(percentageInvestable) / 100) * Number(monthlyIncome)).toFixed(2)
+  return { local, dollars: (Number(local) / Number(buyRate)).toFixed(2) }
 }
 
 /** By the calendar year alone. */
@@ -58,7 +67,7 @@ export const ageInYears = (birthDate: string) =>
 type Returns = { assetClasses: Mix; amount: Amount }
 
 /** Of one year. */
-export function annualEstimatedReturns({ assetClasses, amount }: Returns) {
+function annualEstimatedReturns({ assetClasses, amount }: Returns) {
   const invested = Number(Number(amount).toFixed(2))
   return assetClasses
     .reduce((sum, { name, assetClass, percentage }) => {
@@ -95,10 +104,10 @@ export function calculateInvestmentProjection({
   }
 }
 
-export const getDueDate = (years: number) => dayjs().add(years, 'year').format('Do MMM, YYYY')
+const getDueDate = (years: number) => dayjs().add(years, 'year').format('Do MMM, YYYY')
 
 /** Only the number of classes counts. */
-export function estimatedReturnsPerAnnum({ assetClasses }: { assetClasses: unknown[] }) {
+function estimatedReturnsPerAnnum({ assetClasses }: { assetClasses: unknown[] }) {
   if (assetClasses.length === 3) return '13.7'
   return assetClasses.length === 2 ? '13.5' : '12'
 }

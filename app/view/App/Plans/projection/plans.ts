@@ -36,7 +36,7 @@ export function calculateAssetClassPercentageDistribution(duration: Amount, cata
   return setAssetClassPercentage(stocks, realEstate, fixedIncome, catalogue)
 }
 
-export function setAssetClassPercentage(
+function setAssetClassPercentage(
   stocks: number,
   realEstate: number,
   fixedIncome: number,

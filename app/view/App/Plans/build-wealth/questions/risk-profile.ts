@@ -53,7 +53,7 @@ function gradeOf(value: number, low: number, high: number) {
 }
 
 /** The mix that suits a profile, made of the classes in the catalogue. */
-export function determinUserAssetClass(
+export function suggestMix(
   { riskAppetiteScore }: Pick<InvestmentProfile, 'riskAppetiteScore'>,
   catalogue: AssetClassInfo[] = [],
 ): SuggestedMix[] {
