@@ -29,9 +29,8 @@ import {
 } from './records'
 
 const VIRTUAL_CARD_QUERY_KEYS = {
-  /** Also begins the key of each card's history, which is therefore reloaded with the card. */
+  /** Also begins the keys of the request for a card and of its history: they are reloaded with it. */
   virtualCard: 'virtual-card',
-  virtualCardRequest: 'virtual-card-request',
   virtualCardFundingFee: 'virtual-card-funding-fees',
 }
 
@@ -57,7 +56,7 @@ export function useVirtualCard() {
 export const useVirtualCardRequest = () =>
   withStatus(
     useQuery({
-      queryKey: [VIRTUAL_CARD_QUERY_KEYS.virtualCardRequest],
+      queryKey: [VIRTUAL_CARD_QUERY_KEYS.virtualCard, 'request'],
       queryFn: getVirtualCardState,
       select: transformVirtualCardState,
     }),
@@ -76,7 +75,7 @@ export function useGetVirtualCardFees() {
 export function useVirtualCardTransactions(cardId = '') {
   const pages = useScroller(
     (offset) => getCardTransaction(cardId, offset),
-    [VIRTUAL_CARD_QUERY_KEYS.virtualCard, cardId],
+    [VIRTUAL_CARD_QUERY_KEYS.virtualCard, 'history', cardId],
     { limit: 10, isAutoFetching: cardId !== '' },
   )
   const data = useMemo(
@@ -92,10 +91,7 @@ export function useVirtualCardTransactions(cardId = '') {
 export const useRequestVirtualCard = () =>
   useMoneyMutation('request-virtual-card', requestCard, {
     // The next page shows the card, or the request that it waits for.
-    onSuccess: async () => {
-      await reloadCard()
-      await reload(VIRTUAL_CARD_QUERY_KEYS.virtualCardRequest)()
-    },
+    onSuccess: reloadCard,
     alsoTouched: VIRTUAL_CARD_QUERY_KEYS.virtualCard,
   })
 
