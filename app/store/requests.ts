@@ -5,7 +5,7 @@ import type { MONEY_RECORDS } from '@/api/cache/keys'
 
 import { setError } from './error/actions'
 import { reloadMoney } from './money'
-import { showNotification } from './notification/actions'
+import { hideNotification, showNotification } from './notification/actions'
 import type { AppDispatch, RootState, ThunkResult } from './types'
 
 type RequestName<Type> = Type extends `${infer Name}_REQUEST` ? Name : never
@@ -32,6 +32,8 @@ export const requestsOf =
     const typeOf = (step: 'REQUEST' | 'ERROR') => types[`${name}_${step}` as Type]
     const hasLeft = () => getState().user.token !== token
 
+    // The failure of the last try must not stand above the success of this one.
+    if (moves) dispatch(hideNotification())
     dispatch({ type: typeOf('REQUEST') })
     try {
       const reply = await send()

@@ -58,6 +58,7 @@ test('a refused payment keeps the amount for another try', async () => {
   await press('Fund plan')
   await press("Let's go")
   await waitFor(() => expect(opened).toHaveLength(1))
+  expect(screen.queryByText('Not today')).toBeNull()
   expect(balanceOf(101)).toBe(1140)
 })
 
