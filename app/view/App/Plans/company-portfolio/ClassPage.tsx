@@ -7,9 +7,9 @@ import { usePullToRefresh } from '@/components/page/usePullToRefresh'
 import { Bleed, Box, Text } from '@/components/primitives'
 import { sortPerformanceByYear } from '@/view/App/Plans/asset-plan/sort-performance'
 import { PlanRow } from '@/view/App/Plans/plan-tiles/PlanRow'
+import { useCompanyPortfolio } from '@/view/App/Plans/portfolios'
 
 import { colorOf, Figure, YearlyReturns } from './cards'
-import { useCompanyPortfolio } from './portfolios'
 
 type Props = {
   /** As the company's portfolio calls the class. */

@@ -5,6 +5,7 @@ import {
   fetchKovaPortfolioDispatcher,
   fetchKovaRealEstatePortfolioDispatcher,
   fetchKovaStocksPortfolioDispatcher,
+  fetchUserPortfolioDispatcher,
 } from '@/store/portfolio/thunks'
 import type { AppThunk, ThunkResult } from '@/store/types'
 
@@ -16,7 +17,7 @@ function useStoreLoad(key: string, isHeld: boolean, load: () => AppThunk<ThunkRe
   const dispatch = useAppDispatch()
 
   return useQuery({
-    queryKey: ['companyPortfolio', key],
+    queryKey: ['portfolio', key],
     queryFn: async () => {
       const { requestStatus } = await dispatch(load())
       // The thunk has told the user why.
@@ -27,6 +28,13 @@ function useStoreLoad(key: string, isHeld: boolean, load: () => AppThunk<ThunkRe
     staleTime: Infinity,
     retry: false,
   })
+}
+
+/** How the user's money is spread. */
+export function useOwnPortfolio() {
+  const { assetDistribution: portfolio } = useAppSelector((state) => state.portfolio)
+  const isHeld = portfolio.assetDistribution.length > 0
+  return { query: useStoreLoad('own', isHeld, fetchUserPortfolioDispatcher), portfolio }
 }
 
 export function useCompanyPortfolio() {
