@@ -1,14 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
-import { type Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 
 import { allowCamera, openApp } from '../test/openApp'
 import { openRoute } from '../test/openRoute'
+import { press } from '../test/press'
 import { signIn } from '../test/signIn'
 import { standIn } from '../test/standIn'
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
 /** The shutter works once the browser has opened the camera. */
 async function takePhoto(page: Page) {
@@ -26,11 +25,11 @@ test('a newcomer proves who they are, with a refused camera and a refused docume
       sent.push([pathname, request.postDataBuffer()?.length ?? 0])
     }
   })
-  await page.getByRole('button', { name: 'Sign in' }).click()
+  await press(page, 'Sign in')
   await signIn(page, 'bola@example.com')
   await page.getByLabel('Feed').first().waitFor()
   await openRoute(page, 'App', { screen: 'AppStack', params: { screen: 'IDStack' } })
-  await page.getByRole('button', { name: /^ID Document/ }).click()
+  await press(page, /^ID Document/)
   await press(page, 'Nigeria')
   await allowCamera(page, false)
   await press(page, 'International Passport')

@@ -3,15 +3,14 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { checkFigures } from '../test/checkFigures'
 import { openApp } from '../test/openApp'
+import { openTab, press } from '../test/press'
 import { signIn } from '../test/signIn'
 import { findMember } from '../test/standIn'
 
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click()
+const ADA = 1
+const BOLA = 2
 
 async function typePin(page: Page) {
   await page.getByRole('button', { name: '0', exact: true }).waitFor()
@@ -20,21 +19,14 @@ async function typePin(page: Page) {
 
 const balanceOf = (id: number) => findMember(id).wallet.balance
 
-/** What the wallet tab shows, against what the server holds. */
-async function checkWallet(page: Page) {
-  const balance = balanceOf(1).toLocaleString('en', { minimumFractionDigits: 2 })
-  await page.getByRole('tab', { name: 'Wallet' }).last().click()
-  await page.getByText(`$${balance}`).first().waitFor()
-}
-
-test('money is withdrawn, sent and given away once, to the person and the cent', async (context) => {
+test('money is withdrawn and given away once, to the cent, and accepted by whom it was for', async (context) => {
   const page = await openApp(context)
-  await page.getByRole('button', { name: 'Sign in' }).click()
+  await press(page, 'Sign in')
   await signIn(page)
-  await checkWallet(page)
+  await checkFigures(page, ADA)
 
   // To a bank, in naira.
-  const start = balanceOf(1)
+  const start = balanceOf(ADA)
   await press(page, 'Withdraw')
   await page.getByText(/Naira/).first().click()
   await page.getByText('Accept & Continue').click()
@@ -52,12 +44,12 @@ test('money is withdrawn, sent and given away once, to the person and the cent',
   await press(page, 'Next')
   await typePin(page)
   await press(page, 'View wallet')
-  const afterWithdrawal = balanceOf(1)
+  const afterWithdrawal = balanceOf(ADA)
   assert.ok(start - afterWithdrawal >= 10 && start - afterWithdrawal < 12)
-  await checkWallet(page)
+  await checkFigures(page, ADA)
 
   // A gift to another member.
-  await page.getByRole('tab', { name: 'Plans' }).last().click()
+  await openTab(page, 'Plans')
   await page.getByText('Others', { exact: true }).click()
   await page.getByText('Gift a plan').click()
   await press(page, 'Get started')
@@ -71,9 +63,20 @@ test('money is withdrawn, sent and given away once, to the person and the cent',
   await press(page, "Let's go!")
   await typePin(page)
   await page.getByText(/You've sent/).waitFor()
-  assert.equal(afterWithdrawal - balanceOf(1), 25)
+  assert.equal(afterWithdrawal - balanceOf(ADA), 25)
 
   // Back leads to no PIN and no amount.
   await page.goBack()
-  await checkWallet(page)
+  await checkFigures(page, ADA)
+
+  await openTab(page, 'More')
+  await press(page, 'Log Out')
+  await press(page, 'Yes, log out')
+  await signIn(page, 'bola@example.com')
+  await press(page, /^Notifications/)
+  await press(page, 'View')
+  await press(page, 'Accept')
+  await press(page, 'Close')
+  await press(page, 'Back')
+  await checkFigures(page, BOLA)
 })

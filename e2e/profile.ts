@@ -1,20 +1,16 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
-import type { Page } from 'playwright-core'
-
 import { openApp } from '../test/openApp'
+import { openTab, press } from '../test/press'
 import { signIn } from '../test/signIn'
 import { standIn } from '../test/standIn'
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' }).click()
-
 test('an address is changed although the answer gets lost, and the next person deletes their account', async (context) => {
   const page = await openApp(context)
-  await page.getByRole('button', { name: 'Sign in' }).click()
+  await press(page, 'Sign in')
   await signIn(page)
-  await page.getByRole('tab', { name: 'More' }).click()
+  await openTab(page, 'More')
   await press(page, /Edit Profile/)
   await press(page, /^Email Address/)
   await press(page, 'Change Email Address')
@@ -33,7 +29,7 @@ test('an address is changed although the answer gets lost, and the next person d
   await press(page, 'Log Out')
   await press(page, 'Yes, log out')
   await signIn(page, 'bola@example.com')
-  await page.getByRole('tab', { name: 'More' }).click()
+  await openTab(page, 'More')
   await press(page, 'Close')
   await page.getByText('Bola Ade').waitFor()
 
