@@ -70,21 +70,11 @@ const assetPlan = {
 }
 const mix = {
   assetClasses: [{ assetClassId: 1, assetClass: 'Stocks', percentage: 100 }],
-  isBuildWealth: true,
   age: 30,
-  hasDOB: true,
   riskProfile: 'aggressive' as const,
   currency: 'USD',
 }
-const wealth = {
-  age: 30,
-  hasDOB: true,
-  isBuildWealth: true,
-  estimatedMonthlyInvestment: '100.00',
-  duration: 'monthly' as const,
-  dollarAmount: '100.00',
-  currency: 'USD',
-}
+const wealth = { age: 30, dollarAmount: '100.00', currency: 'USD' }
 const answers = {
   monthlyIncome: '1000',
   percentageInvestable: 20,
@@ -488,18 +478,18 @@ const buildWealth: BuildWealthStackParams = {
   BuildWealthHome: undefined,
   SelectCurrency: { pressAction: noop },
   PlansPortfolio: mix,
-  Projection: { age: 30, isBuildWealth: true, currency: 'USD' },
+  Projection: { age: 30, currency: 'USD' },
   EditPortfolio: mix,
   AddImageToPlan: wealth,
   Status: undefined,
   FirstQuestion: naira,
   SecondQuestion: { ...naira, monthlyIncome: '750000' },
   ThirdQuestion: { investmentProfile: answers, currency: 'USD' },
-  FourthQuestion: { investmentProfile: answers, isBuildWealth: true, currency: 'USD' },
-  PlanDuration: { ...wealth, convertInvestmentToDollars: '100.00' },
+  FourthQuestion: { investmentProfile: answers, currency: 'USD' },
+  PlanDuration: { ...wealth, nairaAmount: '150000.00' },
   AutoInvest: { recurringFrequency: 'monthly', dollarAmount: '100.00' },
   EditAmount: undefined,
-  ReviewBuildWealth: { ...wealth, image: '' },
+  ReviewBuildWealth: wealth,
   ExternalLink: { uri: '/files/terms.html' },
 }
 const assetClass: AssetClassStackParams = {
@@ -511,7 +501,7 @@ const assetClass: AssetClassStackParams = {
   ReviewPlan: {
     planMetadata: { ...assetPlan, recurringFrequency: 'monthly', dollarAmount: '100.00' },
   },
-  PlanCreationSuccess: { planId: 101, planName: 'Rockets', planImage: stocks.iconUrl },
+  PlanCreationSuccess: { planId: 101, planName: 'Rockets' },
 }
 const goals: GoalPlansStackParams = {
   CreateGoal: { item: goal },

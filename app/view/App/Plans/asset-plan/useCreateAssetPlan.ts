@@ -10,12 +10,7 @@ import { selectAppUser } from '@/store/user/selectors'
 import { useCreatePlanMutation } from '@/view/App/Plans/mutations/create'
 
 /** The last step of the wizard for plans in one class of assets. */
-export function useCreateAssetPlan({
-  id: assetId,
-  planType,
-  planImage,
-  fromDashboard,
-}: AssetPlanParams) {
+export function useCreateAssetPlan({ id: assetId, planType, fromDashboard }: AssetPlanParams) {
   const navigation = useNavigation<NavigationProp<AssetClassStackParams>>()
   const { id: userId } = useAppSelector(selectAppUser)
   const { wallet } = useWalletQuery()
@@ -50,7 +45,7 @@ export function useCreateAssetPlan({
             routes: [
               {
                 name: 'PlanCreationSuccess',
-                params: { planId: plan.id, planName, planImage, fromDashboard },
+                params: { planId: plan.id, planName, fromDashboard },
               },
             ],
           })
