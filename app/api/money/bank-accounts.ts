@@ -77,14 +77,14 @@ export const useAddBankAccount = () =>
   useServerMutation({
     mutationKey: ['save-bank-account'],
     mutationFn: (account: CheckedAccount) => createExternalWallet(account),
-    onSuccess: reload(BANK_ACCOUNTS_QUERY_KEYS.savedBankAccounts),
+    onSettled: reload(BANK_ACCOUNTS_QUERY_KEYS.savedBankAccounts),
   })
 
 export const useDeleteBankAccount = () =>
   useServerMutation({
     mutationKey: ['delete-saved-bank-account'],
     mutationFn: deleteExternalWallet,
-    onSuccess: reload(BANK_ACCOUNTS_QUERY_KEYS.savedBankAccounts),
+    onSettled: reload(BANK_ACCOUNTS_QUERY_KEYS.savedBankAccounts),
   })
 
 // The check of an account number

@@ -4,7 +4,8 @@ import type { WalletType } from '@/api/types/money'
 import type { ExternalWallet, ExternalWalletForm } from '@/api/types/wire'
 import { newApiClient } from '@/services/http'
 
-// Bank accounts, cards, phones and crypto addresses are all saved as external wallets.
+// Bank accounts, cards, phones and crypto addresses are all saved as external wallets. Their lists are
+// loaded anew after a failure too: it may be that only the answer got lost.
 
 export const getExternalWallets = async <Type extends WalletType>(
   wallet_type: Type,

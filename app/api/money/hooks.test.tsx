@@ -182,6 +182,17 @@ test.each<Row>([
   expect(hooks.current.seen).toEqual(row.at(-1))
 })
 
+test('a phone is gone also when the answer to its deletion got lost', async () => {
+  const { hooks } = await runHooks(() => ({
+    remove: useDeleteMomoWallet(),
+    list: useMomoWallets(),
+  }))
+  await waitFor(() => expect(hooks.current.list.data).toHaveLength(1))
+  standIn.garble('DELETE /api/v1/external-wallets/:id')
+  await make(hooks.current.remove, 'wallet_4').catch(() => {})
+  expect(hooks.current.list.data).toHaveLength(0)
+})
+
 const card = { id: 'card_1', credential: 'Passw0rd!' }
 const sundays = { hour: 9, weekDay: 1 }
 

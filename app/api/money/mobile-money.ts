@@ -44,14 +44,14 @@ export const useSaveMomoWallet = () =>
         wallet_type: 'mobile_money',
         metadata: { currency: toServerCurrency(currency), name, network, phone_number: number },
       }),
-    onSuccess: reload(MOMO_QUERY_KEYS.momoWallets),
+    onSettled: reload(MOMO_QUERY_KEYS.momoWallets),
   })
 
 export const useDeleteMomoWallet = () =>
   useServerMutation({
     mutationKey: ['delete-momo-wallet'],
     mutationFn: deleteExternalWallet,
-    onSuccess: reload(MOMO_QUERY_KEYS.momoWallets),
+    onSettled: reload(MOMO_QUERY_KEYS.momoWallets),
   })
 
 /** From a saved number or from one typed for this payment; the amount is in dollars. */

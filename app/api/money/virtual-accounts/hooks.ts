@@ -75,7 +75,7 @@ export const useCreateVirtualAccountMutation = (currency: string) =>
         wallet_type: 'virtual_account',
         metadata: { currency: toServerCurrency(currency) },
       }),
-    onSuccess: reload(VIRTUAL_ACCOUNT_QUERY_KEYS.virtualAccount, currency),
+    onSettled: reload(VIRTUAL_ACCOUNT_QUERY_KEYS.virtualAccount, currency),
   })
 
 // Requests for an account in dollars
@@ -105,5 +105,5 @@ export function useVirtualAccountRequest() {
 export const useRequestMultiCurrencyVirtualAccount = () =>
   useServerMutation({
     mutationFn: requestMultiCurrencyVirtualAccount,
-    onSuccess: reload(VIRTUAL_ACCOUNT_QUERY_KEYS.virtualAccount, 'USD'),
+    onSettled: reload(VIRTUAL_ACCOUNT_QUERY_KEYS.virtualAccount, 'USD'),
   })
