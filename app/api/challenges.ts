@@ -4,10 +4,10 @@ import { apiClient } from '@/services/http'
 
 import { QUERY_KEYS } from './cache/keys'
 import { withStatus } from './cache/withStatus'
-import { recordOf } from './reply'
+import { recordOf, recordsOf } from './reply'
 import type { ChallengeJoinRequest, JoinedChallenge } from './types/challenges'
 import type { DataEnvelope } from './types/pages'
-import type { UserPlan } from './types/plans'
+import type { ChallengeBreakdownPeriod, UserPlan } from './types/plans'
 
 export const fetchJoinedChallenges = async () =>
   recordOf(await apiClient.get<DataEnvelope<JoinedChallenge[]>>('/challenges/joined-challenges'))
@@ -30,3 +30,21 @@ export function useChallengesQuery() {
   })
   return { ...withStatus(query), joinedChallenges: query.data ?? NO_CHALLENGES }
 }
+
+const fetchChallengeMonths = async (name: string) =>
+  recordsOf(
+    await apiClient.get<DataEnvelope<ChallengeBreakdownPeriod[]>>('/challenges/break-down/', {
+      params: { name },
+    }),
+  )
+
+/** What each month of a challenge takes, and what has been paid for it. */
+export const useChallengeMonths = (name: string, enabled: boolean) =>
+  useQuery({
+    // Payments into plans make the joined challenges stale, and these with them.
+    queryKey: [QUERY_KEYS.joinedChallenges, 'months', name],
+    queryFn: () => fetchChallengeMonths(name),
+    // A month must not be paid twice.
+    staleTime: 0,
+    enabled,
+  })

@@ -2,7 +2,6 @@ import { standIn } from '@/../test/standIn'
 import { setItemToStorage } from '@/services/storage'
 
 import {
-  fetchChallengeBreakdownDispatcher,
   fundChallengeDispatcher,
   getJoinedChallenges,
   getLeaderboardDispatcher,
@@ -72,12 +71,8 @@ test.each<[string, AppThunk<ThunkResult>[], object]>([
   ],
   [
     'a funded challenge',
-    [
-      fetchUserPlanDispatcher(108),
-      fetchChallengeBreakdownDispatcher('Pay Day'),
-      fundChallengeDispatcher(january),
-    ],
-    { plan: { plan: { currentBalance: 10 } }, challenge: { breakdown: has({ netFunded: 10 }) } },
+    [fetchUserPlanDispatcher(108), fundChallengeDispatcher(january)],
+    { plan: { plan: { currentBalance: 10 } } },
   ],
   [
     'its participants',

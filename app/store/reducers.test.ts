@@ -1,5 +1,4 @@
 import { CARD_ACTION_TYPES } from './card/types'
-import { CHALLENGE_TYPES } from './challenge/types'
 import { rootReducer } from './root-reducer'
 import { ServerNotificationsTypes } from './server-notifications/types'
 import { TRANSACTION_ACTION_TYPES } from './transaction/types'
@@ -62,28 +61,6 @@ test.each([
     'a card is deleted by the text of its id too',
     [cards, { type: CARD_ACTION_TYPES.DELETE_USER_CARD_SUCCESS, cardId: '3' }],
     { card: { cards: [{ id: 7 }] } },
-  ],
-  [
-    'a payment counts for its month of the challenge',
-    [
-      {
-        type: CHALLENGE_TYPES.GET_BREAKDOWN_SUCCESS,
-        data: [{ period: 3, amount: 30 }, { period: 4, netFunded: 5 }, { period: 5 }],
-      },
-      {
-        type: CHALLENGE_TYPES.FUND_CHALLENGE_SUCCESS,
-        data: [
-          { period: 3, amount: '30' },
-          { period: 4, amount: 20 },
-          { period: 12, amount: 120 },
-        ],
-      },
-    ],
-    {
-      challenge: {
-        breakdown: [{ period: 3, amount: 30, netFunded: 30 }, { netFunded: 25 }, { period: 5 }],
-      },
-    },
   ],
   [
     'pages of transactions are joined, whatever name the server gives the list',

@@ -1,20 +1,18 @@
-import type { ChallengeFundRequest, JoinedChallenge, Leaderboard } from '@/api/types/challenges'
-import type { ChallengeBreakdownPeriod, UserPlan } from '@/api/types/plans'
+import type { JoinedChallenge, Leaderboard } from '@/api/types/challenges'
+import type { UserPlan } from '@/api/types/plans'
 import type { RequestStatus } from '@/services/helpers/requests'
 import { progressOf, sliceReducer } from '@/store/slice-reducer'
 
 import { CHALLENGE_TYPES } from './types'
 
 type ChallengeState = {
-  /** Of the challenge that was looked at last, as is the leaderboard. */
-  breakdown: ChallengeBreakdownPeriod[]
   requestStatus: RequestStatus
   challenges: JoinedChallenge[]
+  /** Of the challenge that was looked at last. */
   leaderboard: Leaderboard
 }
 
 export const initialState: ChallengeState = {
-  breakdown: [],
   requestStatus: 'idle',
   challenges: [],
   leaderboard: { leaderboard: [], totalRegistered: 0 },
@@ -23,21 +21,6 @@ export const initialState: ChallengeState = {
 export const challengeReducer = sliceReducer<ChallengeState>(
   initialState,
   {
-    [CHALLENGE_TYPES.GET_BREAKDOWN_SUCCESS]: (
-      _,
-      { data }: { data: ChallengeBreakdownPeriod[] },
-    ) => ({ breakdown: data }),
-    [CHALLENGE_TYPES.FUND_CHALLENGE_SUCCESS]: (
-      { breakdown },
-      { data: funded }: { data: ChallengeFundRequest['periods'] },
-    ) => ({
-      breakdown: breakdown.map((month) => {
-        const payment = funded.find(({ period }) => period === month.period)
-        return payment
-          ? { ...month, netFunded: Number(month.netFunded ?? 0) + Number(payment.amount) }
-          : month
-      }),
-    }),
     [CHALLENGE_TYPES.GET_LEADERBOARD_SUCCESS]: (
       _,
       { leaderboardData }: { leaderboardData: Leaderboard },

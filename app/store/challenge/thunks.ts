@@ -2,49 +2,23 @@ import { fetchJoinedChallenges } from '@/api/challenges'
 import { recordOf } from '@/api/reply'
 import type { ChallengeFundRequest, Leaderboard } from '@/api/types/challenges'
 import type { DataEnvelope } from '@/api/types/pages'
-import type { ChallengeBreakdownPeriod } from '@/api/types/plans'
 import { apiClient } from '@/services/http'
 import { updatePlanAmountSuccessAction } from '@/store/plan/actions'
 import { requestsOf } from '@/store/requests'
-import type { AppThunk, ThunkResult } from '@/store/types'
 
 import { fetchLeaderboardActionSuccess } from './actions'
 import { CHALLENGE_TYPES } from './types'
 
 const request = requestsOf(CHALLENGE_TYPES)
 
-export const fetchChallengeBreakdownDispatcher = (name: string) =>
-  loadBreakdown(name, 'Challenge Error')
-
-const loadBreakdown = (name: string, onError?: string) =>
-  request('GET_BREAKDOWN', {
-    send: () =>
-      apiClient.get<DataEnvelope<ChallengeBreakdownPeriod[]>>('/challenges/break-down/', {
-        params: { name },
-      }),
-    onSuccess: (reply, dispatch) => {
-      dispatch({ type: CHALLENGE_TYPES.GET_BREAKDOWN_SUCCESS, data: recordOf(reply) })
-    },
-    onError,
-  })
-
-export const fundChallengeDispatcher =
-  (payment: ChallengeFundRequest): AppThunk<ThunkResult> =>
-  async (dispatch) => {
-    const result = await dispatch(payMonths(payment))
-    // If only the answer got lost, months that are paid by now must not be offered again.
-    if (result.requestStatus === 'failed') void dispatch(loadBreakdown(payment.name))
-    return result
-  }
-
-const payMonths = (payment: ChallengeFundRequest) =>
+export const fundChallengeDispatcher = (payment: ChallengeFundRequest) =>
   request('FUND_CHALLENGE', {
     moves: 'plans',
     send: () => apiClient.post('/challenges/fund', payment),
     onSuccess: (_, dispatch) => {
       const { planId, periods } = payment
       const total = periods.reduce((sum, { amount }) => sum + Number(amount), 0)
-      dispatch({ type: CHALLENGE_TYPES.FUND_CHALLENGE_SUCCESS, data: periods })
+      dispatch({ type: CHALLENGE_TYPES.FUND_CHALLENGE_SUCCESS })
       dispatch(updatePlanAmountSuccessAction(planId, total, 'credit-plan'))
     },
     onError: 'Fund Challenge Error',

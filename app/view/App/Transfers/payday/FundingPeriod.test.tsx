@@ -1,7 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
+import { standIn } from '@/../test/standIn'
 import { useToggle } from '@/api/app-hooks/useToggle'
+import type { UserPlan } from '@/api/types/plans'
 
 import { FundingPeriod } from './FundingPeriod'
 
@@ -12,13 +14,14 @@ test('only months that have begun and are not paid can be chosen, and their sum 
     amount: 10 * period,
     netFunded: period === 1 ? 10 : 0,
   }))
+  standIn.answer('GET /api/v2/challenges/break-down', { data: breakdown })
   const handleSelect = jest.fn()
   const Screen = () => {
     const [isOpen, { off: close }] = useToggle(true)
     return (
       <FundingPeriod
         isModalVisible={isOpen}
-        breakdown={breakdown}
+        plan={{ name: 'Pay Day' } as UserPlan}
         onClose={close}
         onFundingPeriodSelect={handleSelect}
       />

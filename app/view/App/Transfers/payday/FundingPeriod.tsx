@@ -1,16 +1,19 @@
 import dayjs from 'dayjs'
 import { useRef, useState } from 'react'
 
-import type { ChallengeBreakdownPeriod } from '@/api/types/plans'
+import { useChallengeMonths } from '@/api/challenges'
+import type { ChallengeBreakdownPeriod, UserPlan } from '@/api/types/plans'
 import { GenericButton } from '@/components/buttons/GenericButton'
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
+import { Loaded } from '@/components/page/Loaded'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { useTheme } from '@/components/theme/palette'
 import { colors } from '@/components/theme/tokens'
 import { monthTrees } from '@/services/vocabulary'
 
 type Props = {
-  breakdown: ChallengeBreakdownPeriod[]
+  /** That of the challenge. */
+  plan: UserPlan
   isModalVisible: boolean
   onClose: () => void
   /** Takes the sum of the chosen months, and the months, once the sheet has left. */
@@ -18,12 +21,8 @@ type Props = {
 }
 
 /** The months of the challenge that can be paid: those that have begun and are still open. */
-export function FundingPeriod({
-  breakdown,
-  isModalVisible,
-  onClose,
-  onFundingPeriodSelect,
-}: Props) {
+export function FundingPeriod({ plan, isModalVisible, onClose, onFundingPeriodSelect }: Props) {
+  const { data: months = [], ...query } = useChallengeMonths(plan.name, isModalVisible)
   const [chosen, setChosen] = useState<number[]>([])
   const handOn = useRef<() => void>(undefined)
   const currentMonth = dayjs().month() + 1
@@ -32,7 +31,7 @@ export function FundingPeriod({
     period <= currentMonth && !(Number(netFunded) > 0)
   // By number, so that a month paid meanwhile is neither counted nor paid again.
   const selection = chosen.flatMap((number) =>
-    breakdown.filter((row) => row.period === number && isOpen(row)),
+    months.filter((row) => row.period === number && isOpen(row)),
   )
   const total = selection.reduce((sum, { amount }) => sum + Number(amount), 0)
 
@@ -47,28 +46,32 @@ export function FundingPeriod({
         handOn.current = undefined
       }}
     >
-      <Box flexDirection="row" flexWrap="wrap" mx={-4} mb={20}>
-        {breakdown.map((row) => (
-          <Box key={row.period} width="33.33%" p={4}>
-            <MonthChip
-              text={`${monthTrees[row.period - 1]}-$${row.amount}`}
-              isChosen={selection.includes(row)}
-              isDisabled={!isOpen(row)}
-              onPress={() =>
-                setChosen(
-                  selection.includes(row)
-                    ? chosen.filter((number) => number !== row.period)
-                    : [...chosen, row.period],
-                )
-              }
-            />
+      <Box mb={20}>
+        <Loaded queries={[query]} failure="We couldn't fetch the months">
+          <Box flexDirection="row" flexWrap="wrap" mx={-4}>
+            {months.map((row) => (
+              <Box key={row.period} width="33.33%" p={4}>
+                <MonthChip
+                  text={`${monthTrees[row.period - 1]}-$${row.amount}`}
+                  isChosen={selection.includes(row)}
+                  isDisabled={!isOpen(row)}
+                  onPress={() =>
+                    setChosen(
+                      selection.includes(row)
+                        ? chosen.filter((number) => number !== row.period)
+                        : [...chosen, row.period],
+                    )
+                  }
+                />
+              </Box>
+            ))}
           </Box>
-        ))}
+        </Loaded>
       </Box>
       <GenericButton
         variant="primary"
         buttonText={`Add ${total ? `$${total}` : ''}`}
-        disabled={!total}
+        disabled={!total || query.isFetching}
         onPress={() => {
           handOn.current = () => onFundingPeriodSelect(String(total), selection)
           onClose()

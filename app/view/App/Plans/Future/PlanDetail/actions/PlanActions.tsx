@@ -3,6 +3,7 @@ import dayjs from 'dayjs'
 import { useEffect } from 'react'
 import { ActivityIndicator } from 'react-native'
 
+import { useChallengeMonths } from '@/api/challenges'
 import type { ChallengeBreakdownPeriod, UserPlan } from '@/api/types/plans'
 import { Box, Divider, Text } from '@/components/primitives'
 import { Switch } from '@/components/switch/Switch'
@@ -16,7 +17,6 @@ import { getLeaderboardDispatcher } from '@/store/challenge/thunks'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { selectUserId } from '@/store/user/selectors'
 import { useEditPlanMutation } from '@/view/App/Plans/mutations/edit'
-import { useChallengeMonths } from '@/view/App/Plans/useChallengeMonths'
 
 import { ActionRow } from './ActionRow'
 
@@ -25,9 +25,9 @@ type Props = { plan: UserPlan }
 /** What can be set for a plan. */
 export function PlanActions({ plan }: Props) {
   const navigation = useNavigation()
-  const months = useChallengeMonths(plan)
   const { type: profile = 'flexible' } = useAppSelector((state) => state.plan.investmentProfile)
   const isChallenge = plan.type === 'savings'
+  const { data: months } = useChallengeMonths(plan.name, isChallenge)
 
   useEffect(() => {
     if (plan.isRecurring) setUserProperties({ has_autoinvest_on: true })
@@ -104,13 +104,11 @@ export function PlanActions({ plan }: Props) {
 }
 
 /** Of the challenge, which takes another amount each month of the year. */
-function toNextCharge(months: ChallengeBreakdownPeriod[]) {
+function toNextCharge(months?: ChallengeBreakdownPeriod[]) {
   const next = dayjs().month() + 2
   if (next > 12) return 'No Charge next month'
   // Until the months are known, $0 would be a false answer.
-  return months.length > 0
-    ? `$${months.find(({ period }) => period === next)?.amount ?? 0} next month`
-    : ''
+  return months && `$${months.find(({ period }) => period === next)?.amount ?? 0} next month`
 }
 
 function Reinvest({ plan }: Props) {

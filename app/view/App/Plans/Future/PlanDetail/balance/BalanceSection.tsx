@@ -13,7 +13,6 @@ import { paths } from '@/navigation/paths'
 import { logEvent } from '@/services/analytics'
 import { useBalanceVisibility } from '@/services/settings-store'
 import { plansReturnsNotice } from '@/services/vocabulary'
-import { useChallengeMonths } from '@/view/App/Plans/useChallengeMonths'
 import { FundingPeriod } from '@/view/App/Transfers/payday/FundingPeriod'
 
 import { GoalProgress } from './GoalProgress'
@@ -30,7 +29,6 @@ type Props = {
 /** What a plan holds and has earned, and how to put money in or take it out. */
 export function BalanceSection({ plan, localBalance, onWithdraw }: Props) {
   const navigation = useNavigation()
-  const months = useChallengeMonths(plan)
   const [isPickingMonths, monthPicker] = useToggle()
   const isVisible = useBalanceVisibility()
   const balance = useHiddenAmount(plan.currentBalance)
@@ -101,7 +99,7 @@ export function BalanceSection({ plan, localBalance, onWithdraw }: Props) {
       {plan.isClosed && <MaturedPlansView plan={plan} />}
       {isChallenge && (
         <FundingPeriod
-          breakdown={months}
+          plan={plan}
           isModalVisible={isPickingMonths}
           onClose={monthPicker.off}
           onFundingPeriodSelect={(amount, fundingPeriods) => fund({ amount, fundingPeriods })}
