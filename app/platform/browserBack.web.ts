@@ -11,7 +11,8 @@ export const HAS_BROWSER_BACK: boolean = true
 export const useBrowserBack: typeof native.useBrowserBack = (goBack) => {
   const handleBack = useEffectEvent(() => {
     if (document.querySelector('[aria-modal="true"]')) {
-      document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }))
+      // React Native's dialogs wait for the key to come up.
+      document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
     } else if (!goBack()) {
       history.back()
       return
