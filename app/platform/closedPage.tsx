@@ -11,8 +11,10 @@ export const showClosedPage = () => useIsClosed.setState(true)
 
 export function ClosedPage() {
   const isClosed = useIsClosed()
+  if (!isClosed) return null
+
   return (
-    <Modal visible={isClosed} animationType="fade">
+    <Modal animationType="fade">
       <View style={styles.page}>
         <Text style={styles.text}>App closed</Text>
       </View>

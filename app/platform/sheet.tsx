@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, use, useEffect, useEffectEvent, useState } from 'react'
 import {
   KeyboardAvoidingView,
   Modal,
@@ -6,7 +6,6 @@ import {
   StyleSheet,
   useWindowDimensions,
 } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, {
   Easing,
   ReduceMotion,
@@ -18,6 +17,8 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets'
 
 import { colors, motion } from '@/components/theme/tokens'
+import { GestureRoot } from '@/platform/gestureRoot'
+import { OverSheets } from '@/platform/overSheets'
 
 type Props = {
   visible: boolean
@@ -39,9 +40,6 @@ type Props = {
   /** Once for each closing, when nothing of the sheet is left on the screen. */
   onHidden?: () => void
 }
-
-/** Drawn over every sheet, since sheets cover all that the app itself draws above its pages. */
-export const OverSheets = createContext<ReactNode>(null)
 
 const Backdrop = Animated.createAnimatedComponent(Pressable)
 
@@ -116,7 +114,7 @@ export function Sheet({
       aria-label={label}
       onRequestClose={() => visible && onBack?.()}
     >
-      <GestureHandlerRootView style={styles.whole} pointerEvents={touches}>
+      <GestureRoot style={styles.whole} pointerEvents={touches}>
         <KeyboardAvoidingView
           behavior="padding"
           enabled={avoidKeyboard}
@@ -144,7 +142,7 @@ export function Sheet({
           ]}
         />
         {cover}
-      </GestureHandlerRootView>
+      </GestureRoot>
     </Modal>
   )
 }

@@ -1,4 +1,4 @@
-import { type ComponentProps, useDeferredValue, useEffect, useRef } from 'react'
+import { type ComponentProps, useEffect, useRef } from 'react'
 
 import { Box, Text } from '@/components/primitives'
 import { getComputedHeight } from '@/components/theme'
@@ -8,12 +8,14 @@ type Animation = ComponentProps<typeof MotionPicture>['data']
 
 export type Slide = { title: string; body: string; animation: Animation }
 
-type Props = { item: Slide; width: number; playItem: boolean }
+type Props = {
+  item: Slide
+  width: number
+  /** Without it the picture is left out. */
+  playItem?: boolean
+}
 
 export function RenderItem({ item, width, playItem }: Props) {
-  // The player takes longer to start than all else on the first page: the texts need not wait.
-  const hasTexts = useDeferredValue(true, false)
-
   return (
     <Box width={width} px={20}>
       <Box minHeight={120}>
@@ -25,7 +27,7 @@ export function RenderItem({ item, width, playItem }: Props) {
         </Text>
       </Box>
       <Box height={getComputedHeight(400)} alignItems="center">
-        {hasTexts && <Picture animation={item.animation} isPlaying={playItem} />}
+        {playItem !== undefined && <Picture animation={item.animation} isPlaying={playItem} />}
       </Box>
     </Box>
   )
