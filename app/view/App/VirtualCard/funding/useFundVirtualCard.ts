@@ -66,8 +66,10 @@ export function useFundVirtualCard({ transactionType, autoFundParams }: Params) 
   return {
     amount,
     setAmount: ({ dollarAmount }: { dollarAmount: number }) => {
-      setAmount(dollarAmount)
-      if (dollarAmount > 0) setLastFilled(dollarAmount)
+      // In whole cents, so that what is confirmed is what is sent.
+      const dollars = round(dollarAmount)
+      setAmount(dollars)
+      if (dollars > 0) setLastFilled(dollars)
     },
     error: lastFilled > 0 ? problemOf(lastFilled) : '',
     disabled: amount <= 0 || problemOf(amount) !== '',
