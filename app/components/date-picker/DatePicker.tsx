@@ -13,6 +13,8 @@ type Props = {
   /** The caller's: a prompt at first, then the chosen date. */
   label?: string
   labelStyle?: StyleProp<TextStyle>
+  /** On the border: what the date is, once it has taken the prompt's place. */
+  raisedLabel?: string
   /** Where the picker opens first. */
   defaultDate?: Date
   minimumDate?: Date
@@ -26,6 +28,7 @@ type Props = {
 export function DatePicker({
   label,
   labelStyle,
+  raisedLabel,
   defaultDate,
   minimumDate,
   maximumDate,
@@ -39,8 +42,18 @@ export function DatePicker({
 
   return (
     <View style={style}>
-      <FieldFrame isFocused={isOpen} isWrong={Boolean(errorText)}>
-        <Touchable style={styles.content} onPress={on}>
+      <FieldFrame
+        label={raisedLabel}
+        isLabelRaised
+        onLabelPress={on}
+        isFocused={isOpen}
+        isWrong={Boolean(errorText)}
+      >
+        <Touchable
+          aria-label={raisedLabel && `${raisedLabel}, ${label}`}
+          style={styles.content}
+          onPress={on}
+        >
           <Text variant="button-15-bold" color="soft-tect" flex={1} style={labelStyle}>
             {label}
           </Text>

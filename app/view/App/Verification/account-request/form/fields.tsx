@@ -5,7 +5,6 @@ import { countriesData } from '@/components/country-data/calling-codes'
 import { countryDataMap } from '@/components/country-data/countries'
 import { DatePicker } from '@/components/date-picker/DatePicker'
 import { Picker, type PickerItem } from '@/components/picker/Picker'
-import { Box, Text } from '@/components/primitives'
 import { colors } from '@/components/theme/tokens'
 import { formatDay, toDay } from '@/view/App/Verification/account-request/days'
 import type { Answers } from '@/view/App/Verification/account-request/draft'
@@ -61,31 +60,14 @@ export function DateField({ control, name, label, ...bounds }: DateProps) {
   const value = formatDay(field.value)
 
   return (
-    <Box>
-      <DatePicker
-        {...bounds}
-        label={value || label}
-        labelStyle={value ? FILLED : undefined}
-        onDateChange={(date) => field.onChange(toDay(date))}
-        errorText={fieldState.error?.message}
-      />
-      {/* On the border, as with its neighbours. */}
-      {value && (
-        <Box
-          aria-hidden
-          pointerEvents="none"
-          position="absolute"
-          top={-9}
-          left={11}
-          px={7}
-          bg="white"
-        >
-          <Text variant="button-15-bold" fontSize={13} color="primary">
-            {label}
-          </Text>
-        </Box>
-      )}
-    </Box>
+    <DatePicker
+      {...bounds}
+      label={value || label}
+      labelStyle={value ? FILLED : undefined}
+      raisedLabel={value && label}
+      onDateChange={(date) => field.onChange(toDay(date))}
+      errorText={fieldState.error?.message}
+    />
   )
 }
 
