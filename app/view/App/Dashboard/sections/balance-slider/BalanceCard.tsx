@@ -24,7 +24,14 @@ type Props = {
 export function BalanceCard({ requestStatus, width, handleRetry, ...content }: Props) {
   return (
     <Box width={width} alignItems="center" justifyContent="center" minHeight={139}>
-      {requestStatus === 'failed' && <Retry text="Failed to fetch balance" onRetry={handleRetry} />}
+      {requestStatus === 'failed' && (
+        <Retry
+          text="Failed to fetch balance"
+          onRetry={handleRetry}
+          // Off the dots below.
+          containerStyle={{ paddingBottom: 10 }}
+        />
+      )}
       {requestStatus === 'pending' && <BalanceCardLoader />}
       {requestStatus === 'success' && <Content {...content} />}
     </Box>

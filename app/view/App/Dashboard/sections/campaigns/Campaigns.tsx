@@ -27,7 +27,7 @@ export function Campaigns() {
           containerStyle={{ height: CARD_HEIGHT + 25, marginBottom: 20 }}
         />
       )}
-      {!isPending && cards.length > 0 && (
+      {!isPending && !isLoadingError && cards.length > 0 && (
         // Begins anew whenever cards come or go.
         <Carousel key={cards.length} cards={cards} showSetupGuide={guide.open} />
       )}

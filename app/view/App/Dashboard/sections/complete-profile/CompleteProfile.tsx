@@ -7,12 +7,14 @@ import { useSheetExit } from '@/components/sheet-exit/useSheetExit'
 import { VerifyNumberModal } from '@/components/verify-number/VerifyNumberModal'
 import { useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
+import { useFirstLook } from '@/view/App/Dashboard/sections/useFirstLook'
 
 /** Shows as long as the user's phone number is not confirmed. */
 export function CompleteProfile() {
   const { id, phoneNumberVerified } = useAppSelector(selectAppUser)
   const question = useSheetExit()
-  if (!id || phoneNumberVerified) return null
+  const isFirstLook = useFirstLook()
+  if (!id || phoneNumberVerified || isFirstLook) return null
 
   return (
     <>

@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
 import { FlatList } from 'react-native'
 
 import { usePlans } from '@/api/queries/plans'
-import { useUser } from '@/api/queries/user'
 import { Button } from '@/components/buttons/Button'
 import { Glyph } from '@/components/icons'
 import { Bleed, Box, Text } from '@/components/primitives'
@@ -11,8 +9,7 @@ import { Retry } from '@/components/retry/Retry'
 import { getComputedWidth } from '@/components/theme'
 import { colors } from '@/components/theme/tokens'
 import { paths } from '@/navigation/paths'
-import { useAppSelector } from '@/store/hooks'
-import { selectAppUser } from '@/store/user/selectors'
+import { useFirstLook } from '@/view/App/Dashboard/sections/useFirstLook'
 import { toPlanOnHome } from '@/view/App/Dashboard/toPlanOnHome'
 import { CreatePlanCard, PlanCard } from '@/view/App/Plans/plan-tiles'
 
@@ -21,13 +18,8 @@ import { PlanListLoader } from './PlanListLoader'
 export function PlanList() {
   const navigation = useNavigation()
   const { plans, hasPlans, requestStatus, refetch } = usePlans()
-  const profile = useUser()
-  const isKnown = useAppSelector((state) => Boolean(selectAppUser(state).id))
-  const [isFirstVisit] = useState(!isKnown)
-
-  // What a newcomer sees above the tiles comes with the profile and the plans: show it all at once.
-  if (isFirstVisit && [profile.requestStatus, requestStatus].includes('pending'))
-    return <PlanListLoader />
+  const isFirstLook = useFirstLook()
+  if (isFirstLook) return <PlanListLoader isFirstLook />
 
   return (
     <Box mt="m">
