@@ -56,6 +56,9 @@ function DateDialog({ date, minimumDate, maximumDate, onConfirm, onCancel }: Pro
         max={maximumDate && dayjs(maximumDate).format(FORMAT)}
         value={text}
         onChange={(event) => setText(event.target.value)}
+        onKeyDown={({ key }) => {
+          if (key === 'Enter') handleConfirm()
+        }}
         style={inputStyle}
       />
       {isConfirming && problem ? (
