@@ -49,7 +49,8 @@ test('money goes from a bank card into the wallet and on into a plan, now and ev
   await page.getByRole('dialog', { name: 'Confirm' }).waitFor()
   await page.goBack()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
-  await press(page, 'Fund plan')
+  // The focus is back on the button.
+  await page.keyboard.press('Enter')
   await press(page, "Let's go")
   await press(page, 'Okay')
   await checkFigures(page, KWAME)

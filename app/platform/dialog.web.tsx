@@ -3,6 +3,7 @@ import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native'
 
 import { colors, radii, spacing, textVariants } from '@/components/theme/tokens'
 import { typeface } from '@/components/theme/typeface'
+import { FocusReturn } from '@/platform/focusReturn'
 import { PanelButton } from '@/platform/PanelButton'
 
 type DialogButton = { text: string; style?: 'cancel' | 'destructive'; onPress: () => void }
@@ -54,6 +55,7 @@ export function Dialog({ title, message, buttons, onClose, children }: Props) {
           </View>
         </View>
       </View>
+      <FocusReturn />
     </Modal>
   )
 }

@@ -17,6 +17,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets'
 
 import { colors, motion } from '@/components/theme/tokens'
+import { FocusReturn } from '@/platform/focusReturn'
 import { GestureRoot } from '@/platform/gestureRoot'
 import { OverSheets } from '@/platform/overSheets'
 
@@ -142,6 +143,7 @@ export function Sheet({
           ]}
         />
         {cover}
+        <FocusReturn />
       </GestureRoot>
     </Modal>
   )
