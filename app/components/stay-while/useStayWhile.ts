@@ -1,11 +1,22 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
+import { useRef } from 'react'
 
-/** Keeps the user from going back while a request runs whose answer must not be missed. */
+/**
+ * Keeps the user from going back while a request runs whose answer must not be missed. Gives the
+ * app its own way back: an answer arrives just before its request counts as ended.
+ */
 export function useStayWhile(isBusy: boolean) {
   const navigation = useNavigation()
+  const isLeaving = useRef(false)
 
   usePreventRemove(isBusy, ({ data: { action } }) => {
-    // The app itself may move on, also just before the request counts as ended.
-    if (action.type !== 'GO_BACK' && action.type !== 'POP') navigation.dispatch(action)
+    const isBack = action.type === 'GO_BACK' || action.type === 'POP'
+    if (isLeaving.current || !isBack) navigation.dispatch(action)
   })
+
+  return function leave() {
+    isLeaving.current = true
+    navigation.goBack()
+    isLeaving.current = false
+  }
 }

@@ -7,19 +7,19 @@ type Props = {
   title: string
   text: string
   action: 'lock' | 'unlock' | 'deactivate'
-  onDone: () => void
+  onDone: (leave: () => void) => void
 }
 
 /** Asks for the password before something is done to the card. */
 export function CardAction({ title, text, action, onDone }: Props) {
   const { data: card } = useVirtualCard()
   const { mutate: manage, isPending } = useManageCard()
-  useStayWhile(isPending)
+  const leave = useStayWhile(isPending)
 
   const isDone = { lock: card?.isLocked, unlock: !card?.isLocked, deactivate: false }[action]
 
   const handleSubmit = (credential: string) =>
-    card && manage({ id: card.id, action, credential }, { onSuccess: onDone })
+    card && manage({ id: card.id, action, credential }, { onSuccess: () => onDone(leave) })
 
   return (
     <PasswordPage
