@@ -4,11 +4,13 @@ import type {
   AccountStatementStackParams,
   AffiliateProgramStackParams,
   AssetClassStackParams,
+  AuthStackParams,
   BuildWealthStackParams,
   BVNStackParams,
   DeleteAccountStackParams,
   EditAutoInvestStackParams,
   EditPlanStackParams,
+  ForgotPasswordStackParams,
   GiftPlanStackParams,
   GoalPlansStackParams,
   IDStackParams,
@@ -524,6 +526,29 @@ const bvn: BVNStackParams = {
   MessageScreen: result,
 }
 
+const signedOut: AuthStackParams = {
+  IntroScreens: undefined,
+  InitialRoute: undefined,
+  Login: undefined,
+  PinLogin: undefined,
+  Info: { firstName: 'Ada' },
+  ExternalLinks: { uri: '/files/stocks.svg' },
+  EnterPhoneNumber: undefined,
+  VerifyPhoneNumber: undefined,
+  MoreInformation: undefined,
+  ReviewDetails: undefined,
+  SetupPassword: undefined,
+  CreatePIN: undefined,
+  ConfirmPIN: undefined,
+  PINSuccessScreen: undefined,
+}
+const newPassword: ForgotPasswordStackParams = {
+  ResetPasswordHome: undefined,
+  ConfirmEmail: { userEmail: 'ada@example.com' },
+  CreateNewPassword: { token: 'token', name: 'Ada', email: 'ada@example.com' },
+  MessageScreen: result,
+}
+
 type Route = readonly [name: string, params?: object]
 
 const inStack = (stack: string, screens: object): Route[] =>
@@ -531,6 +556,13 @@ const inStack = (stack: string, screens: object): Route[] =>
 
 const inApp = (routes: Route[]): Route[] =>
   routes.map(([screen, params]) => ['App', { screen: 'AppStack', params: { screen, params } }])
+
+/** All that can be opened while nobody is signed in. */
+export const signedOutRoutes: Route[] = [
+  ...inStack('ResetPassword', newPassword),
+  ['ResetPin'],
+  ...inStack('App', signedOut).map(([, params]): Route => ['App', { screen: 'AuthStack', params }]),
+]
 
 /** All that can be opened while somebody is signed in. */
 export const signedInRoutes: Route[] = [

@@ -5,12 +5,13 @@ import type { Page } from 'playwright-core'
 
 import { openApp } from './openApp'
 import { openRoute } from './openRoute'
-import { signedInRoutes } from './routes'
+import { signedInRoutes, signedOutRoutes } from './routes'
 import { signIn } from './signIn'
 
 /** What a figure or a text that is missing looks like. */
 const LEFTOVERS = /NaN|undefined|\[object Object\]|Infinity|Invalid Date/
 
+const SIGN_IN = ['App', { screen: 'AuthStack', params: { screen: 'Login' } }] as const
 const HOME = ['App', { screen: 'AppStack', params: { screen: 'Home' } }] as const
 
 type Size = { width: number; height: number }
@@ -23,22 +24,35 @@ export async function visitScreens(
 ) {
   const page = await openApp(context)
   await page.setViewportSize(size)
-  await page.reload()
-  await page.addStyleTag({
-    content: '* { animation: none !important; transition: none !important }',
-  })
+
+  /** From the first screen on, as on a new phone. */
+  const start = async () => {
+    await page.evaluate(() => localStorage.clear())
+    await page.reload()
+    await page.addStyleTag({
+      content: '* { animation: none !important; transition: none !important }',
+    })
+    await page.getByRole('button', { name: 'Sign in' }).waitFor()
+  }
+
+  const problems: string[] = []
+  const visit = async (routes: typeof signedInRoutes, home: (typeof signedInRoutes)[number]) => {
+    for (const [name, params] of routes) {
+      // Takes away the last screen, and the sheet that it may have opened.
+      await openRoute(page, ...home)
+      await openRoute(page, name, params)
+      const problem = await look(page, size, check)
+      if (problem) problems.push(`${name} ${JSON.stringify(params)?.slice(0, 150)}: ${problem}`)
+    }
+  }
+
+  await start()
+  await visit(signedOutRoutes, SIGN_IN)
+  await start()
   await page.getByRole('button', { name: 'Sign in' }).click()
   await signIn(page)
   await page.getByText('Lagos Homes').waitFor()
-
-  const problems: string[] = []
-  for (const [name, params] of signedInRoutes) {
-    // Takes away the last screen, and the sheet that it may have opened.
-    await openRoute(page, ...HOME)
-    await openRoute(page, name, params)
-    const problem = await look(page, size, check)
-    if (problem) problems.push(`${name} ${JSON.stringify(params)?.slice(0, 150)}: ${problem}`)
-  }
+  await visit(signedInRoutes, HOME)
   assert.deepEqual(problems, [])
 }
 
