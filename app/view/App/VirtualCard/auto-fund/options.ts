@@ -1,7 +1,6 @@
-export const times = Array.from({ length: 24 }, (_, hour) => ({
-  label: `${String(hour).padStart(2, '0')}:00`,
-  value: hour,
-}))
+import { allowedTime } from '@/services/vocabulary/calendar'
+
+export const times = allowedTime.map(({ label }, value) => ({ label, value }))
 
 export const days = [
   'Sunday',

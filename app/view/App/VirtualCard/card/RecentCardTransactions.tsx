@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 
 import { useVirtualCardTransactions } from '@/api/money/virtual-card/hooks'
-import { Icon } from '@/components/icons'
 import { Loaded } from '@/components/page/Loaded'
-import { Box, Text, Touchable } from '@/components/primitives'
-import { colors } from '@/components/theme/tokens'
+import { Box, Text } from '@/components/primitives'
+import { SectionHeader } from '@/components/section-header/SectionHeader'
 import { paths } from '@/navigation/paths'
 import { GUTTER } from '@/view/App/VirtualCard/gutter'
 import { CardTransactionRow } from '@/view/App/VirtualCard/transactions/CardTransactionRow'
@@ -18,25 +17,15 @@ export function RecentCardTransactions({ cardId }: { cardId: string }) {
 
   return (
     <Box px={GUTTER}>
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" mb="s">
-        <Text role="heading" variant="header-h2-20-medium">
-          Recent transactions
-        </Text>
-        <Touchable
-          hitSlop={12}
-          style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}
-          onPress={() =>
-            navigation.navigate(
-              ...paths.wallet({ screen: 'VirtualCardTransactions', params: { id: cardId } }),
-            )
-          }
-        >
-          <Text variant="links-15-bold" color="primary">
-            View all
-          </Text>
-          <Icon name="arrow-right" size={10} color={colors.primary} />
-        </Touchable>
-      </Box>
+      <SectionHeader
+        title="Recent transactions"
+        linkText="View all"
+        onPress={() =>
+          navigation.navigate(
+            ...paths.wallet({ screen: 'VirtualCardTransactions', params: { id: cardId } }),
+          )
+        }
+      />
       <Loaded queries={[query]} failure="We couldn't fetch your transactions">
         {transactions.length === 0 && (
           <Text color="soft-tect" textAlign="center" py="l">
