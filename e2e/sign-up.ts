@@ -53,7 +53,7 @@ test('a newcomer signs up, closes the app on the way, and goes on where they wer
 
   await page.getByText('Review details').waitFor()
   for (const answer of ["N'Diaye", 'Mueller', 'awa@example.com', '31st December, 1990']) {
-    await page.getByText(answer, { exact: true }).waitFor()
+    await page.getByText(answer, { exact: true }).last().waitFor()
   }
   await press('Continue')
   await choosePassword()
