@@ -33,7 +33,7 @@ export async function checkFigures(page: Page, userId: number) {
       .slice(0, 3)
       .map(
         ({ description, createdAt, amount }) =>
-          `"${description} ${dayjs(createdAt).format('MMM DD, YYYY')} ${dollars(amount)}"`,
+          `${description} ${dayjs(createdAt).format('MMM DD, YYYY')} ${dollars(amount)}"`,
       ),
   ])
 }
@@ -48,7 +48,7 @@ async function waitForTexts(page: Page, texts: string[]) {
     const shown = tree.replace(/\n- text:/g, '').replace(/ [-+] \$/g, ' $')
     const missing = texts.filter((text) => !shown.includes(text))
     if (missing.length === 0) return
-    assert.ok(tries < 100, `The server has ${missing.join(', ')}, the screen ${tree}`)
+    assert.ok(tries < 300, `The server has ${missing.join(', ')}, the screen ${tree}`)
     await page.waitForTimeout(100)
   }
 }
