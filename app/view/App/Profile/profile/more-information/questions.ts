@@ -79,7 +79,7 @@ export const QUESTIONS: Question[] = [
 ]
 
 /** The answers among the settings: the server may keep others with them. */
-export const answersOf = (settings: Partial<ProfileSettings> = {}): Partial<ProfileSettings> =>
+export const answersOf = (settings?: Partial<ProfileSettings> | null): Partial<ProfileSettings> =>
   Object.fromEntries(
-    QUESTIONS.flatMap(({ key }) => (key in settings ? [[key, settings[key]]] : [])),
+    QUESTIONS.flatMap(({ key }) => (settings && key in settings ? [[key, settings[key]]] : [])),
   )
