@@ -155,7 +155,6 @@ const coins = {
 }
 const autoFund = {
   cardId: 'card_1',
-  isEnabled: true,
   amount: 20,
   frequency: 'weekly' as const,
   config: { weekDay: 2, hour: 9 },
