@@ -12,6 +12,8 @@ export async function signIn(page: Page, email = 'ada@example.com') {
   if (email === 'bola@example.com') {
     const question = page.getByRole('heading', { name: 'Is this still your number?' })
     await question.waitFor()
+    // Escape is heard once the sheet has the focus.
+    await page.locator('[role=dialog] :focus').waitFor()
     await page.keyboard.press('Escape')
     await question.waitFor({ state: 'hidden' })
   }
