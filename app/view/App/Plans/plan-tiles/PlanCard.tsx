@@ -44,7 +44,7 @@ export function PlanCard({
           <Text
             variant="header-h3-18-reg"
             // Large amounts fit a small phone's tile too.
-            fontSize={balance.length > 10 ? 14 : 18}
+            fontSize={10 * balance.length > width - 52 ? 14 : 18}
             color={color}
             numberOfLines={1}
           >
