@@ -19,8 +19,6 @@ const OPTIONS = [
   },
 ] as const
 
-export type WithdrawalOption = (typeof OPTIONS)[number] & { isEnabled: boolean }
-
 const NO_METHODS: WithdrawalMethod[] = []
 
 /** The ways in which a currency can be paid out, with the first method of each. */
@@ -32,11 +30,9 @@ export function useSelectWalletType(currencySymbol: string) {
   return {
     ...catalogue,
     data: methods.filter((method) => ofType(method.walletType)[0] === method),
-    withdrawalOptions: OPTIONS.filter(({ type }) => ofType(type).length > 0).map(
-      (option): WithdrawalOption => ({
-        ...option,
-        isEnabled: getWalletsIsEnabled(ofType(option.type)),
-      }),
-    ),
+    withdrawalOptions: OPTIONS.filter(({ type }) => ofType(type).length > 0).map((option) => ({
+      ...option,
+      isEnabled: getWalletsIsEnabled(ofType(option.type)),
+    })),
   }
 }
