@@ -32,11 +32,11 @@ export const ResultPage = ({ title, text, buttonLabel, onPress, children }: Prop
       </Circle>
     </Entrance>
     <Entrance animation="zoomIn">
-      <Text role="heading" variant="header-h1-24-bold" textAlign="center" mt="l" maxWidth={288}>
+      <Text role="heading" variant="header-h1-24-bold" textAlign="center" mt="l">
         {title}
       </Text>
       {text && (
-        <Text color="soft-tect" textAlign="center" mt="s" maxWidth={288}>
+        <Text color="soft-tect" textAlign="center" mt="s">
           {text}
         </Text>
       )}
