@@ -1,10 +1,10 @@
-import { extractErrorMessage } from '@/services/helpers/requests'
-
 import { statusOf } from './statusOf'
 
-/** Of a call that failed without a refusal by the server: it may have done all it was asked for. */
-export const isUnconfirmed = (error: unknown) =>
-  !extractErrorMessage(error) && !(Number(statusOf(error)) < 500)
+/**
+ * Of a call that failed without a refusal: the server may have done all it was asked for. A message
+ * proves nothing, since gateways send one too when they have waited too long for the server.
+ */
+export const isUnconfirmed = (error: unknown) => !(Number(statusOf(error)) < 500)
 
 /** The toast for a payment, or a new plan, of which nobody knows whether the server has made it. */
 export const UNCONFIRMED_PAYMENT = [

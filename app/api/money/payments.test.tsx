@@ -161,6 +161,14 @@ test.each<[string, string, () => Pay, number?]>([
   },
 )
 
+test('a gateway that has lost patience is no refusal, whatever it says', async () => {
+  const { hooks, store } = await runHooks(() => useFundPlanMutation(101))
+  const timeout = { message: 'Endpoint request timed out' }
+  standIn.answer('POST /api/v2/wallets/transfer/plan', timeout, 504)
+  await act(() => hooks.current.mutateAsync({ amount: 10 }).catch(() => undefined))
+  expect(store.getState().notification.message).toMatch(/check your balance/)
+})
+
 async function heldByServer(as: number) {
   const [wallet, transactions] = await Promise.all([
     send({ call: `GET /api/v2/users/${as}/get-wallet`, as }),
