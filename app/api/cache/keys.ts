@@ -36,5 +36,7 @@ export const MONEY_RECORDS = {
     QUERY_KEYS.planPortfolio,
     QUERY_KEYS.notifications,
     QUERY_KEYS.joinedChallenges,
+    // Tells which plans the user may still create.
+    QUERY_KEYS.user,
   ],
 }
