@@ -25,6 +25,7 @@ import {
   updateGiftedPlanDispatcher,
   uploadPlanImageDispatcher,
 } from './plan/thunks'
+import { fetchUserPortfolioDispatcher } from './portfolio/thunks'
 import type { AppThunk, ThunkResult } from './types'
 import { setToken, setUserId } from './user/actions'
 import {
@@ -277,6 +278,12 @@ test.each<[string, number, AppThunk<ThunkResult>, object]>([
       plan: listed({ type: 'savings' }),
       challenge: { challenges: [{ challenge: { planName: 'Pay Day' } }] },
     },
+  ],
+  [
+    'the net worth, without the plan whose money is in the wallet',
+    1,
+    fetchUserPortfolioDispatcher(),
+    { portfolio: { assetDistribution: { netWorth: expect.closeTo(3925.4) } } },
   ],
   ['cards', 1, fetchUserCardsDispatcher(), { card: { requestStatus: 'success' } }],
 ])('%s', async (_, userId, thunk, state) => {
