@@ -177,8 +177,11 @@ async function createAccount(account: SignUpRequest) {
     return await signUp(account)
   } catch (error) {
     if (isUnconfirmed(error)) unanswered = account
-    // An account with another PIN is not the one that the user believes to have.
-    else if (unanswered?.transaction_pin === account.transaction_pin) {
+    // Any other account, even with the same password, may have another PIN than the one just chosen.
+    else if (
+      unanswered?.email_address === account.email_address &&
+      unanswered.transaction_pin === account.transaction_pin
+    ) {
       const session = await login(account.email_address, account.password).catch(() => undefined)
       if (session) return session
     }
@@ -197,7 +200,7 @@ export function useSignUp() {
       const { country, emailAddress = '', password = '', transactionPin = '' } = answers
       logEvent('signup', { user_id: session.uuid })
       // First, so that attribution knows whose sign-up it is.
-      dispatch(startSession({ ...session, country }))
+      await dispatch(startSession({ ...session, country }))
       appsFlyerAnalytics.logEvent('sign_up')
       facebookAnalytics.logEvent('sign_up')
       // For the sign-in with a fingerprint, as after one with the password.

@@ -1,3 +1,4 @@
+import { queryClient } from '@/api/cache/query-client'
 import { useServerMutation } from '@/api/cache/useServerMutation'
 import { sessionOf } from '@/api/reply'
 import type { LoginResponse } from '@/api/types/people'
@@ -6,8 +7,14 @@ import { links } from '@/platform/links'
 import { appsFlyerAnalytics } from '@/services/analytics'
 import { apiClient } from '@/services/http'
 import { setHasPin } from '@/services/settings-store'
-import { removePIN, savePIN, setItemToStorage, setKeychainValues } from '@/services/storage'
-import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import {
+  removeItemFromStorage,
+  removePIN,
+  savePIN,
+  setItemToStorage,
+  setKeychainValues,
+} from '@/services/storage'
+import { useAppDispatch } from '@/store/hooks'
 import type { AppThunk } from '@/store/types'
 import { setUserId } from '@/store/user/actions'
 import { selectUserId } from '@/store/user/selectors'
@@ -26,19 +33,13 @@ export const signup = async (email: string, password: string) =>
 
 export function useLoginMutation() {
   const dispatch = useAppDispatch()
-  const formerUserId = useAppSelector(selectUserId)
 
   return useServerMutation({
     mutationKey: ['loginUser'],
     mutationFn: ({ email, password }: { email: string; password: string }) =>
       login(email.trim(), password),
     onSuccess: async (session, { email, password }) => {
-      // Else a fingerprint would send the former person's PIN along with the new one's payments.
-      if (String(formerUserId) !== String(session.id)) {
-        setHasPin(false)
-        await removePIN()
-      }
-      dispatch(startSession(session))
+      await dispatch(startSession(session))
       await setKeychainValues(email.trim(), password)
     },
   })
@@ -51,7 +52,7 @@ export function usePinLoginMutation() {
     mutationKey: ['pinLoginUser'],
     mutationFn: ({ email, pin }: { email: string; pin: string }) => pinLogin(email, pin),
     onSuccess: async (session, { pin }) => {
-      dispatch(startSession(session))
+      await dispatch(startSession(session))
       // It may have been changed on another phone.
       await savePIN(pin)
       setHasPin(true)
@@ -59,15 +60,27 @@ export function usePinLoginMutation() {
   })
 }
 
+type Session = Omit<LoginResponse, 'country'> & { country?: string }
+
 /** What the first requests need. The session shows once the caller sets the store's token. */
 export const startSession =
-  ({ id, token, uuid, country }: Omit<LoginResponse, 'country'> & { country?: string }): AppThunk =>
-  (dispatch) => {
+  ({ id, token, uuid, country }: Session): AppThunk<unknown> =>
+  async (dispatch, getState) => {
+    const formerId = selectUserId(getState())
+    // Requests of the last session may have ended after it, and left their answers here.
+    queryClient.clear()
     dispatch(setUserId(id))
     void setItemToStorage('sessionToken', token)
     if (country) void setItemToStorage('country', country)
     appsFlyerAnalytics.setUserId(uuid)
+    if (String(formerId) !== String(id)) await forgetFingerprint()
   }
+
+/** The former person's would open the account of the next one, and pay with the former one's PIN. */
+async function forgetFingerprint() {
+  setHasPin(false)
+  await Promise.all([removePIN(), removeItemFromStorage('loginOption')])
+}
 
 /** The link that reached the running app last, until somebody has seen where it leads. */
 let latestUrl: string | null = null

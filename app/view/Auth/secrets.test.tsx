@@ -7,6 +7,7 @@ import {
   fetchKeychainValues,
   getPIN,
   savePIN,
+  setItemToStorage,
   setKeychainValues,
 } from '@/services/storage'
 import { updateUser } from '@/store/user/actions'
@@ -19,7 +20,7 @@ import { SignIn } from './sign-in/SignIn'
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 
-test('the PIN stays on the phone until somebody else signs in', async () => {
+test('PIN and fingerprint stay on the phone until somebody else signs in', async () => {
   const signIn = async (email: string) => {
     await fireEvent.changeText(screen.getByLabelText('Email Address'), email)
     await fireEvent.changeText(screen.getByLabelText('Password'), 'Passw0rd!')
@@ -29,12 +30,15 @@ test('the PIN stays on the phone until somebody else signs in', async () => {
     )
   }
   await savePIN('246810')
+  await setItemToStorage('loginOption', 'biometrics')
   await renderScreen(SignIn)
 
   await signIn('ada@example.com')
   expect(await getPIN()).toMatchObject({ password: '246810' })
+  expect(await fetchItemFromStorage('loginOption')).toBe('biometrics')
   await signIn('bola@example.com')
   expect(await getPIN()).toBe(false)
+  expect(await fetchItemFromStorage('loginOption')).toBeUndefined()
 })
 
 test('a PIN that was changed on another phone takes the place of the old one', async () => {
