@@ -60,7 +60,8 @@ export function useSessionEnd() {
       if ((await fetchItemFromStorage('sessionToken')) !== token) return
       // First, because signing out clears the toast.
       dispatch(logoutUser())
-      dispatch(showNotification('Error', 'Login session expired', 'error'))
+      // Without a token there was none that could expire.
+      if (token) dispatch(showNotification('Error', 'Login session expired', 'error'))
     })
   }, [dispatch, isSignedIn])
 }
