@@ -6,7 +6,7 @@ import { Icon } from '@/components/icons'
 import { formatCurrency } from '@/components/money-format/money'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { RemoteImage } from '@/platform/remoteImage'
-import { formatDate } from '@/view/App/Dashboard/sections/campaigns/format-date'
+import { formatDate } from '@/services/helpers/dates'
 
 dayjs.extend(advancedFormat)
 

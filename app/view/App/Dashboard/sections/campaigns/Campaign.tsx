@@ -9,8 +9,8 @@ import { colors, shadows } from '@/components/theme/tokens'
 import { paths } from '@/navigation/paths'
 import { RemoteImage } from '@/platform/remoteImage'
 import { logEvent } from '@/services/analytics'
+import { formatDateDistance } from '@/services/helpers/dates'
 
-import { formatDateDistance } from './format-date'
 import type { CampaignCard } from './useCampaignCards'
 
 /** Lower on narrow phones, where the two pictures with words in them would lose some. */

@@ -6,9 +6,9 @@ import { Box, Text } from '@/components/primitives'
 import { Retry } from '@/components/retry/Retry'
 import { colors } from '@/components/theme/tokens'
 import { paths } from '@/navigation/paths'
+import { formatDate } from '@/services/helpers/dates'
 import { fetchFeedsDispatcher } from '@/store/feeds/thunks'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import { formatDate } from '@/view/App/Dashboard/sections/campaigns/format-date'
 
 import { SliderComp } from './SliderComp'
 
