@@ -113,7 +113,13 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     pointerEvents: 'box-none',
   },
-  label: { maxWidth: '100%', paddingHorizontal: LABEL_PADDING, transformOrigin: 'left' },
+  label: {
+    maxWidth: '100%',
+    paddingHorizontal: LABEL_PADDING,
+    transformOrigin: 'left',
+    // The room beside the text belongs to the input.
+    pointerEvents: 'box-none',
+  },
   // Hides the border behind it.
   raisedLabel: { backgroundColor: 'white' },
 })
