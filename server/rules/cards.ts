@@ -25,7 +25,7 @@ export function requestCard(member: Member) {
   })
 }
 
-export const findCardRequest = ({ cardRequests }: Member) =>
+const findCardRequest = ({ cardRequests }: Member) =>
   cardRequests.find(({ request_status }) => request_status === 'pending')
 
 /** The fee comes on top of the amount. */

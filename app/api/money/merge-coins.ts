@@ -1,5 +1,6 @@
-import { getWalletsIsEnabled, isCryptoWallet } from '@/api/money/methods'
 import type { FundingMethod } from '@/api/types/money'
+
+import { getWalletsIsEnabled, isCryptoWallet } from './methods'
 
 type Row = Pick<FundingMethod, 'walletType' | 'currency' | 'currencySymbol' | 'isEnabled'>
 

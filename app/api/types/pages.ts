@@ -2,7 +2,7 @@
 export type DataEnvelope<T> = { data: T }
 
 /** `total` counts the whole list. */
-export type PageMeta = { total: number; offset: number; limit: number }
+type PageMeta = { total: number; offset: number; limit: number }
 
 /** A page of a list of the older API. */
 export type MetaPage<T> = { data: T[]; meta: PageMeta }

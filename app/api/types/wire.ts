@@ -141,7 +141,7 @@ export type ExternalWalletForm =
   | { wallet_type: 'virtual_account'; metadata: { currency: string } }
 
 /** What somebody answered to get an account in a foreign currency. */
-export type KycInformation = {
+type KycInformation = {
   birthDate: string
   incomeBand: string
   occupation: string
@@ -174,7 +174,7 @@ export type AccountRequest = {
 
 // The virtual card
 
-export type AutoFundConfig = {
+type AutoFundConfig = {
   hour?: number
   /** 1 is Sunday. */
   week_day?: number
