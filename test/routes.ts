@@ -5,8 +5,10 @@ import type {
   AffiliateProgramStackParams,
   AssetClassStackParams,
   AuthStackParams,
+  BottomTabsParams,
   BuildWealthStackParams,
   BVNStackParams,
+  CreatePlanStackParams,
   DeleteAccountStackParams,
   EditAutoInvestStackParams,
   EditPlanStackParams,
@@ -456,6 +458,11 @@ type Stacks =
   | 'DeleteAccount'
   | 'AccountsAndCardsStack'
 
+const plans: CreatePlanStackParams = {
+  Plans: undefined,
+  PaydayStack: { screen: 'PayDayLeaderboard', params: payDay.PayDayLeaderboard },
+  CreatePlan: undefined,
+}
 const signedIn: Omit<NestedStackParams, Stacks> = {
   Notifications: undefined,
   UserPlans: undefined,
@@ -563,9 +570,21 @@ export const signedOutRoutes: Route[] = [
   ...inStack('App', signedOut).map(([, params]): Route => ['App', { screen: 'AuthStack', params }]),
 ]
 
+const inTabs = (tabs: Record<keyof BottomTabsParams, Route[]>): Route[] =>
+  Object.entries(tabs).flatMap(([tab, screens]) =>
+    screens.map(([screen, params]): Route => ['Home', { screen: tab, params: { screen, params } }]),
+  )
+
 /** All that can be opened while somebody is signed in. */
 export const signedInRoutes: Route[] = [
   ...inApp([
+    ...inTabs({
+      Dashboard: [['Dashboard'], ['PlanDetails', { planId: 101 }]],
+      PlansStack: [...inStack('CreatePlan', plans), ['PlanDetails', { planId: 104 }]],
+      FutureWalletStack: [['WalletScreen', {}]],
+      Feed: [['FeedScreen'], ['SingleFeed', { id: 1 }]],
+      MoreStack: [['More']],
+    }),
     ...inStack('WalletStack', wallet),
     ...inStack('ProfileStack', profile),
     ...inStack('IDStack', identity),
