@@ -1,28 +1,31 @@
-import { Glyph, Icon } from '@/components/icons'
-import { Box, Divider, Text, Touchable } from '@/components/primitives'
-import { colors } from '@/components/theme/tokens'
+import { useNavigation } from '@react-navigation/native'
 
-import { useCustomerOptions } from './useCustomerOptions'
+import { OptionRow } from '@/components/option-row/OptionRow'
+import { Box, Divider } from '@/components/primitives'
+import { paths } from '@/navigation/paths'
+import { showConversationList } from '@/services/customer-chat'
+import { SectionTitle } from '@/view/App/Dashboard/sections/SectionTitle'
 
 export function CustomerCorner() {
+  const navigation = useNavigation()
+
   return (
     <Box>
-      <Text role="heading" variant="header-h3-18-reg" my="m">
-        Customer Corner
-      </Text>
-      {useCustomerOptions().map(({ title, subtitle, iconName, onPress }) => (
-        <Touchable key={title} onPress={() => onPress()}>
-          <Divider />
-          <Box flexDirection="row" alignItems="center" justifyContent="space-between" py="m">
-            <Icon name={iconName} size={40} />
-            <Box width="70%">
-              <Text variant="tab-17-reg">{title}</Text>
-              <Text color="soft-tect">{subtitle}</Text>
-            </Box>
-            <Glyph name="chevron-forward" size={25} color={colors.offWhite0004} />
-          </Box>
-        </Touchable>
-      ))}
+      <SectionTitle title="Customer Corner" />
+      <Divider />
+      <OptionRow
+        iconName="chat-circle"
+        name="Contact Us"
+        description="Chat with a member of our customer success team."
+        onPress={() => showConversationList()}
+      />
+      <Divider />
+      <OptionRow
+        iconName="play-circle"
+        name="Kova Onboarding Series"
+        description="Watch our onboarding videos to get started"
+        onPress={() => navigation.navigate(...paths.signedIn({ screen: 'OnboardingSeries' }))}
+      />
     </Box>
   )
 }

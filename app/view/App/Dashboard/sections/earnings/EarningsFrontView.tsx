@@ -1,9 +1,6 @@
-import { Icon } from '@/components/icons'
 import { formatCurrencyAverage } from '@/components/money-format/money'
-import { Box, Circle } from '@/components/primitives'
-import { RemoteImage } from '@/platform/remoteImage'
-import { useAppSelector } from '@/store/hooks'
-import { selectUserAvatar } from '@/store/user/selectors'
+import { Box } from '@/components/primitives'
+import { UserPicture } from '@/view/App/Dashboard/UserPicture'
 
 import { Figure, FigureRow, fitFigures } from './figures'
 
@@ -33,7 +30,15 @@ export function EarningsFrontView({ isLoading, earning, local, increase }: Props
 
   return (
     <>
-      <ProfilePicture />
+      <UserPicture
+        size={40}
+        alignSelf="center"
+        bg="offWhite0003"
+        borderWidth={1}
+        borderColor="offWhite0003"
+        mt="m"
+        mb={12}
+      />
       <Figure value={earningText} label="YOUR EARNING" size={fitFigures(48, earningText)} />
       {(local || increase !== undefined) && (
         <Box mt="m">
@@ -46,19 +51,5 @@ export function EarningsFrontView({ isLoading, earning, local, increase }: Props
         </Box>
       )}
     </>
-  )
-}
-
-function ProfilePicture() {
-  const avatar = useAppSelector(selectUserAvatar)
-
-  return (
-    <Circle size={40} bg="offWhite0003" alignSelf="center" mt="m" mb={12}>
-      {avatar ? (
-        <RemoteImage source={{ uri: avatar }} style={{ width: 38, height: 38, borderRadius: 19 }} />
-      ) : (
-        <Icon name="account-icon" size={38} />
-      )}
-    </Circle>
   )
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -9,13 +9,14 @@ import { colors } from '@/components/theme/tokens'
 type Props = {
   front: ReactNode
   back: ReactNode
-  onFlipStart: (isTurned: boolean) => void
+  /** Which face is shown, or will be when the turn has ended. */
+  isTurned: boolean
+  onFlipStart: () => void
   onFlipEnd: () => void
 }
 
 /** Turns over when it is tapped. */
-export function FlipCard({ front, back, onFlipStart, onFlipEnd }: Props) {
-  const [isTurned, setIsTurned] = useState(false)
+export function FlipCard({ front, back, isTurned, onFlipStart, onFlipEnd }: Props) {
   const turn = useSharedValue(0)
   const frontStyle = useAnimatedStyle(() => ({
     transform: [{ perspective: 1000 }, { rotateY: `${turn.get() * 180}deg` }],
@@ -25,8 +26,7 @@ export function FlipCard({ front, back, onFlipStart, onFlipEnd }: Props) {
   }))
 
   const handlePress = () => {
-    setIsTurned(!isTurned)
-    onFlipStart(!isTurned)
+    onFlipStart()
     turn.set(
       withTiming(isTurned ? 0 : 1, { duration: 500 }, (finished) => {
         // Another tap cuts it short.

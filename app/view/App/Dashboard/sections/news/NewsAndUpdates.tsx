@@ -9,6 +9,7 @@ import { paths } from '@/navigation/paths'
 import { formatDate } from '@/services/helpers/dates'
 import { fetchFeedsDispatcher } from '@/store/feeds/thunks'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { SectionTitle } from '@/view/App/Dashboard/sections/SectionTitle'
 
 import { SliderComp } from './SliderComp'
 
@@ -30,9 +31,7 @@ export function NewsAndUpdates() {
 
   return (
     <Box>
-      <Text role="heading" variant="header-h3-18-reg" my="m">
-        News & Updates
-      </Text>
+      <SectionTitle title="News & Updates" />
       {requestStatus === 'pending' && (
         <ActivityIndicator aria-label="Loading" color={colors.primary} />
       )}

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
 import { Icon } from '@/components/icons'
+import { OptionRow } from '@/components/option-row/OptionRow'
 import { Box, Divider, Text, Touchable } from '@/components/primitives'
 import { AnimatedProgressBar } from '@/components/progress-bar/AnimatedProgressBar'
 import type { useSheetExit } from '@/components/sheet-exit/useSheetExit'
@@ -50,20 +51,15 @@ export function SetupGuide({ sheet }: Props) {
           />
         ))}
       </Box>
-      <Divider color={{ custom: '#E4E7EB' }} my={25} />
-      <Touchable
-        style={{ flexDirection: 'row', alignItems: 'center', marginBottom: 100 }}
-        onPress={openSeries}
-      >
-        <Icon name="play" size={40} />
-        <Box flex={1} ml={12} mr="m">
-          <Text variant="body-17-regular" color="black">
-            Kova Onboarding Series
-          </Text>
-          <Text color="soft-tect">Watch our onboarding videos to get started</Text>
-        </Box>
-        <Icon name="arrow-right" width={8} height={14} />
-      </Touchable>
+      <Divider mt={25} />
+      <Box mb={100}>
+        <OptionRow
+          iconName="play"
+          name="Kova Onboarding Series"
+          description="Watch our onboarding videos to get started"
+          onPress={openSeries}
+        />
+      </Box>
     </DynamicModal>
   )
 }

@@ -10,8 +10,8 @@ import { Bones } from '@/platform/bones'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { getAssetClassesDispatcher } from '@/store/plan/thunks'
 import { cardSpec } from '@/view/App/Dashboard/sections/news/SliderComp'
+import { SectionTitle } from '@/view/App/Dashboard/sections/SectionTitle'
 
-import { SectionTitle } from './SectionTitle'
 import { useMayCreatePlan } from './useMayCreatePlan'
 
 /** The asset classes that a plan can hold. */

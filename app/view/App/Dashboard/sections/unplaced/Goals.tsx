@@ -10,8 +10,8 @@ import { RemoteImage } from '@/platform/remoteImage'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { fetchGoalPlansDispatcher } from '@/store/plan/thunks'
 import { SliderComp } from '@/view/App/Dashboard/sections/news/SliderComp'
+import { SectionTitle } from '@/view/App/Dashboard/sections/SectionTitle'
 
-import { SectionTitle } from './SectionTitle'
 import { useMayCreatePlan } from './useMayCreatePlan'
 
 /** What a plan can save for. */

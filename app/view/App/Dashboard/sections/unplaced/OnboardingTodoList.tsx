@@ -11,8 +11,7 @@ import { Entrance } from '@/platform/entrance'
 import { fetchUserCardsDispatcher } from '@/store/card/thunks'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
-
-import { SectionTitle } from './SectionTitle'
+import { SectionTitle } from '@/view/App/Dashboard/sections/SectionTitle'
 
 /** What is still to do before money works for the user. */
 export function OnboardingTodoList() {
