@@ -6,7 +6,6 @@ import { paths } from '@/navigation/paths'
 import { useAppDispatch } from '@/store/hooks'
 import { showNotification } from '@/store/notification/actions'
 import { fetchUserPlanDispatcher } from '@/store/plan/thunks'
-import { toPlanOnHome } from '@/view/App/Dashboard/toPlanOnHome'
 
 type OpenTarget = ComponentProps<typeof NotificationItem>['handleNavigation']
 
@@ -26,7 +25,16 @@ export function useNotificationTarget(): OpenTarget {
       )
       return
     }
-    navigation.navigate(...toPlanOnHome(planId))
+    // On the home tab, from which there is a way back.
+    navigation.navigate(
+      ...paths.signedIn({
+        screen: 'Home',
+        params: {
+          screen: 'Dashboard',
+          params: { screen: 'PlanDetails', params: { planId, canGoBack: true } },
+        },
+      }),
+    )
   }
 
   return (targetType, targetId, targetUrl) => {

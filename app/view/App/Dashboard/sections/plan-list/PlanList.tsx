@@ -1,17 +1,15 @@
 import { useNavigation } from '@react-navigation/native'
-import { FlatList } from 'react-native'
 
 import { usePlans } from '@/api/queries/plans'
 import { Button } from '@/components/buttons/Button'
 import { Glyph } from '@/components/icons'
 import { Bleed, Box, Text } from '@/components/primitives'
 import { Retry } from '@/components/retry/Retry'
-import { getComputedWidth } from '@/components/theme'
 import { colors } from '@/components/theme/tokens'
 import { paths } from '@/navigation/paths'
 import { useFirstLook } from '@/view/App/Dashboard/sections/useFirstLook'
-import { toPlanOnHome } from '@/view/App/Dashboard/toPlanOnHome'
-import { CreatePlanCard, PlanCard } from '@/view/App/Plans/plan-tiles'
+import { CreatePlanCard } from '@/view/App/Plans/plan-tiles/CreatePlanCard'
+import { PlanRow } from '@/view/App/Plans/plan-tiles/PlanRow'
 
 import { PlanListLoader } from './PlanListLoader'
 
@@ -60,21 +58,8 @@ export function PlanList() {
               Start your investment journey by creating a plan
             </Text>
           )}
-          <Bleed horizontal="m">
-            <FlatList
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={{ padding: getComputedWidth(20), paddingTop: 16 }}
-              data={plans}
-              keyExtractor={({ id }) => String(id)}
-              ListHeaderComponent={CreatePlanCard}
-              renderItem={({ item }) => (
-                <PlanCard
-                  plan={item}
-                  onNavigate={() => navigation.navigate(...toPlanOnHome(item.id))}
-                />
-              )}
-            />
+          <Bleed horizontal="m" mt="m">
+            <PlanRow first={<CreatePlanCard />} plans={plans} />
           </Bleed>
         </>
       )}

@@ -28,8 +28,8 @@ export const PlanListLoader = ({ isFirstLook = false }) => (
             key: 'tiles',
             flexDirection: 'row',
             paddingTop: 16,
-            paddingHorizontal: getComputedWidth(20),
-            paddingBottom: getComputedWidth(20),
+            paddingLeft: 16,
+            paddingBottom: 32,
             children: [
               { key: 'first', ...TILE },
               { key: 'second', ...TILE },
