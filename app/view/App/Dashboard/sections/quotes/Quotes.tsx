@@ -4,7 +4,7 @@ import { useQuote } from '@/api/quotes'
 import { Icon } from '@/components/icons'
 import { Bleed, Box, Divider, Text, Touchable } from '@/components/primitives'
 
-import { handleShare } from './handleShare'
+import { shareQuote } from './shareQuote'
 
 export function Quotes() {
   const quote = useQuote()
@@ -27,7 +27,7 @@ export function Quotes() {
           <Text variant="button-15-bold" color="soft-tect">
             {quote.author}
           </Text>
-          <Touchable aria-label="Share this quote" hitSlop={2} onPress={() => handleShare(quote)}>
+          <Touchable aria-label="Share this quote" hitSlop={2} onPress={() => shareQuote(quote)}>
             <Icon name="share-circle-dark" size={40} />
           </Touchable>
         </Box>

@@ -2,7 +2,7 @@ import { quietly } from '@/platform/quietly'
 import { share } from '@/platform/share'
 import { EnvConfig } from '@/services/config'
 
-export function handleShare({ quote, author }: { quote: string; author: string }) {
+export function shareQuote({ quote, author }: { quote: string; author: string }) {
   const url = `https://${EnvConfig.ONE_LINK_DOMAIN}`
   quietly(() =>
     share.shareText({
