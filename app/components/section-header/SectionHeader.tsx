@@ -1,25 +1,44 @@
-import { Icon } from '@/components/icons'
+import { Glyph } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { colors } from '@/components/theme/tokens'
 
-type Props = { title: string; linkText: string; onPress: () => void }
+type Props = {
+  title: string
+  linkText: string
+  linkColor?: 'primary' | 'text-black'
+  /** Keeps the link in sight before there is more to see. */
+  disabled?: boolean
+  onPress: () => void
+}
 
-/** Stands above the first rows of a list, and leads to the whole of it. */
-export const SectionHeader = ({ title, linkText, onPress }: Props) => (
-  // Above what follows, so that the whole room around the link takes presses.
-  <Box flexDirection="row" alignItems="center" justifyContent="space-between" mb="s" zIndex={1}>
-    <Text role="heading" variant="header-h3-18-reg">
-      {title}
-    </Text>
-    <Touchable
-      hitSlop={12}
-      style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}
-      onPress={onPress}
-    >
-      <Text variant="links-15-bold" color="primary">
-        {linkText}
+/** Stands above a part of something, and leads to the whole of it. */
+export function SectionHeader({
+  title,
+  linkText,
+  linkColor = 'primary',
+  disabled = false,
+  onPress,
+}: Props) {
+  const color = disabled ? 'soft-tect' : linkColor
+
+  return (
+    // Above what follows, so that the whole room around the link takes presses.
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between" zIndex={1}>
+      <Text role="heading" variant="header-h3-18-reg">
+        {title}
       </Text>
-      <Icon name="arrow-right" size={10} color={colors.primary} />
-    </Touchable>
-  </Box>
-)
+      <Touchable
+        disabled={disabled}
+        hitSlop={12}
+        // The arrow has air around it.
+        style={{ flexDirection: 'row', alignItems: 'center', marginRight: -6 }}
+        onPress={onPress}
+      >
+        <Text variant="links-15-bold" color={color}>
+          {linkText}
+        </Text>
+        <Glyph name="chevron-forward" size={20} color={colors[color]} />
+      </Touchable>
+    </Box>
+  )
+}

@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 
 import { usePlans } from '@/api/queries/plans'
-import { Button } from '@/components/buttons/Button'
-import { Glyph } from '@/components/icons'
 import { Bleed, Box, Text } from '@/components/primitives'
 import { Retry } from '@/components/retry/Retry'
-import { colors } from '@/components/theme/tokens'
+import { SectionHeader } from '@/components/section-header/SectionHeader'
 import { paths } from '@/navigation/paths'
 import { useFirstLook } from '@/view/App/Dashboard/sections/useFirstLook'
 import { CreatePlanCard } from '@/view/App/Plans/plan-tiles/CreatePlanCard'
@@ -21,28 +19,13 @@ export function PlanList() {
 
   return (
     <Box mt="m">
-      {/* Above what follows, so that the whole room around the link takes presses. */}
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" zIndex={1}>
-        <Text role="heading" variant="header-h3-18-reg">
-          {hasPlans || requestStatus !== 'success' ? 'Your Plans' : 'Create a plan'}
-        </Text>
-        <Button
-          preset="link"
-          disabled={!hasPlans}
-          onPress={() => navigation.navigate(...paths.signedIn({ screen: 'UserPlans' }))}
-        >
-          <Box flexDirection="row" alignItems="center">
-            <Text variant="button-15-bold" color={hasPlans ? 'text-black' : 'soft-tect'}>
-              View all plans
-            </Text>
-            <Glyph
-              name="chevron-forward"
-              size={20}
-              color={colors[hasPlans ? 'text-black' : 'soft-tect']}
-            />
-          </Box>
-        </Button>
-      </Box>
+      <SectionHeader
+        title={hasPlans || requestStatus !== 'success' ? 'Your Plans' : 'Create a plan'}
+        linkText="View all plans"
+        linkColor="text-black"
+        disabled={!hasPlans}
+        onPress={() => navigation.navigate(...paths.signedIn({ screen: 'UserPlans' }))}
+      />
       {requestStatus === 'pending' && <PlanListLoader />}
       {requestStatus === 'failed' && (
         <Retry
