@@ -77,7 +77,12 @@ export function FieldFrame({
               },
             ]}
           >
-            <Pressable accessible={false} tabIndex={-1} onPress={onLabelPress}>
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              style={styles.labelText}
+              onPress={onLabelPress}
+            >
               <Text
                 variant="button-15-bold"
                 color={isLabelRaised ? 'primary' : 'soft-tect'}
@@ -113,13 +118,9 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     pointerEvents: 'box-none',
   },
-  label: {
-    maxWidth: '100%',
-    paddingHorizontal: LABEL_PADDING,
-    transformOrigin: 'left',
-    // The room beside the text belongs to the input.
-    pointerEvents: 'box-none',
-  },
+  label: { maxWidth: '100%', transformOrigin: 'left' },
+  // Within what can be pressed, or presses beside the text would do nothing.
+  labelText: { paddingHorizontal: LABEL_PADDING },
   // Hides the border behind it.
   raisedLabel: { backgroundColor: 'white' },
 })
