@@ -20,7 +20,7 @@ export const cardSpec = {
   SPACING: 12,
 }
 
-export type SliderItem = {
+type SliderItem = {
   /** Differs from card to card. */
   title: string
   subtitle: string
