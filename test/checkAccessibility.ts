@@ -8,11 +8,11 @@ const FIXED_COLORS = ['#0898a0', '#71879c', '#838f91', '#866dc5', '#bc1058', '#f
 
 /** Fails with what keeps people from seeing, reaching or understanding what the page shows now. */
 export async function checkAccessibility(page: Page) {
-  await page.evaluate(axe.source)
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source)
   const violations = await page.evaluate(async () => {
     // Browsers let the keyboard scroll what has nothing else to reach.
     const rules = { 'scrollable-region-focusable': { enabled: false } }
-    const found = (await window.axe.run({ rules })).violations
+    const found = (await window.axe.run({ rules, resultTypes: ['violations'] })).violations
 
     return found.map((rule) => ({
       ...rule,
