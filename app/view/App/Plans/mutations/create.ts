@@ -1,6 +1,5 @@
 import { useMoneyMutation } from '@/api/money/useMoneyMutation'
 import { createBuildWealthPlan, createPlan } from '@/api/older/plans'
-import { useInvalidateCache } from '@/api/queries/invalidate'
 import type { PortfolioCreateRequest, SuggestedMix } from '@/api/types/plans'
 import type { FormFile } from '@/platform/formFile'
 import { facebookAnalytics } from '@/services/analytics'
@@ -21,7 +20,6 @@ type PlanWithMix = {
 /** With a mix of assets: goals, and the plan that builds wealth. */
 export function useCreateBuildWealthPlanMutation() {
   const dispatch = useAppDispatch()
-  const { invalidateUserCache } = useInvalidateCache()
 
   const create = async ({ request, picture }: PlanWithMix) => {
     // The server knows classes by their ids.
@@ -34,10 +32,6 @@ export function useCreateBuildWealthPlanMutation() {
 
   return useMoneyMutation('createBuildWealthPlan', create, {
     touched: 'plans',
-    onSuccess: () => {
-      facebookAnalytics.logEvent('create_plan')
-      // Tells whether the user has a build-wealth plan already.
-      void invalidateUserCache()
-    },
+    onSuccess: () => facebookAnalytics.logEvent('create_plan'),
   })
 }
