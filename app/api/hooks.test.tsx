@@ -197,12 +197,16 @@ test('an identity is verified, or waits for it', async () => {
 })
 
 test('a user name is saved without "@" and shows in the profile', async () => {
-  const { hooks } = await runHooks(
+  const { hooks, store } = await runHooks(
     () => ({ ...useUser(), save: useCreateUsername().mutateAsync }),
     2,
   )
   await waitFor(() => expect(hooks.current.user?.username).toBe(''))
+  await act(() => hooks.current.save('kwame_m').catch(() => undefined))
+  expect(store.getState().notification.message).toBe('This username is taken')
+
   await act(() => hooks.current.save('@bola'))
+  expect(store.getState().notification.showNotif).toBe(false)
   await waitFor(() => expect(hooks.current.user?.username).toBe('bola'))
 })
 

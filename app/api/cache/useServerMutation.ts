@@ -6,6 +6,11 @@ import { useDisplayMessage } from '@/api/queries/messages'
 export function useServerMutation<Reply, Values = void>(
   options: UseMutationOptions<Reply, Error, Values>,
 ) {
-  const { displayServerError } = useDisplayMessage()
-  return useMutation({ onError: (error) => displayServerError(error), ...options })
+  const { displayServerError, hideError } = useDisplayMessage()
+  return useMutation({
+    // The failure of the last try must not stand above the success of this one.
+    onMutate: hideError,
+    onError: (error) => displayServerError(error),
+    ...options,
+  })
 }

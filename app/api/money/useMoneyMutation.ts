@@ -8,7 +8,6 @@ import { useServerMutation } from '@/api/cache/useServerMutation'
 import { useDisplayMessage } from '@/api/queries/messages'
 import { useAppDispatch } from '@/store/hooks'
 import { reloadMoney } from '@/store/money'
-import { hideNotification } from '@/store/notification/actions'
 
 type Options<Reply, Values> = Pick<UseMutationOptions<Reply, Error, Values>, 'onSuccess'> & {
   touched?: keyof typeof MONEY_RECORDS
@@ -35,10 +34,6 @@ export function useMoneyMutation<Reply, Values = void>(
     mutationKey: [mutationKey],
     mutationFn,
     ...options,
-    // The failure of the last try must not stand above the success of this one.
-    onMutate: () => {
-      dispatch(hideNotification())
-    },
     onError: (error) => {
       if (isUnconfirmed(error)) displayError(...UNCONFIRMED_PAYMENT)
       else displayServerError(error)

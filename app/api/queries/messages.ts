@@ -2,7 +2,11 @@ import { useMemo, useState } from 'react'
 import { useStore } from 'react-redux'
 
 import { extractErrorMessage } from '@/services/helpers'
-import { type NotificationKind, showNotification } from '@/store/notification/actions'
+import {
+  hideNotification,
+  type NotificationKind,
+  showNotification,
+} from '@/store/notification/actions'
 import type { RootState } from '@/store/types'
 
 /** Toasts: the one way in which queries and mutations tell the user how they went. */
@@ -20,6 +24,9 @@ export function useDisplayMessage() {
     return {
       displayError,
       displaySuccess: displayAs('success'),
+      hideError: () => {
+        if (store.getState().notification.notifType === 'error') store.dispatch(hideNotification())
+      },
       /** In the server's own words, if it has any. */
       displayServerError: (error: unknown, title = 'Error') =>
         displayError(title, extractErrorMessage(error) || 'Something went wrong'),
