@@ -142,5 +142,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 12, padding: 24 },
   button: { flex: 1, paddingHorizontal: 0 },
   label: { paddingHorizontal: 0 },
-  outlined: { borderWidth: 1, borderColor: colors.lightStroke },
+  outlined: { paddingVertical: 16, borderWidth: 1, borderColor: colors.lightStroke },
 })

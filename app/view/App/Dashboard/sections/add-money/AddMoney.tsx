@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native'
 import { Button } from '@/components/buttons/Button'
 import { Icon } from '@/components/icons'
 import { Box, Text } from '@/components/primitives'
-import { colors } from '@/components/theme/tokens'
+import { colors, controls } from '@/components/theme/tokens'
 import { paths } from '@/navigation/paths'
 
 export function AddMoney() {
@@ -13,7 +13,12 @@ export function AddMoney() {
     <Box my="l">
       <Button
         preset="transparent"
-        style={{ borderWidth: 1, borderColor: colors.lightStroke }}
+        style={{
+          minHeight: controls.height,
+          padding: 0,
+          borderWidth: 1,
+          borderColor: colors.lightStroke,
+        }}
         onPress={() => navigation.navigate(...paths.wallet({ screen: 'AddMoney' }))}
       >
         <Box flexDirection="row" alignItems="center">
