@@ -20,7 +20,9 @@ test.each([
   [FUNDING, 'NGN', '75001', 'There’s a funding limit of ₦75,000', []],
   [FUNDING, 'USD', '50.01', 'There’s a funding limit of ₦75,000', []],
   [FUNDING, 'NGN', '75000', undefined, [[50, 75_000]]],
-  [FUNDING, 'USD', '12.345', undefined, [[12.35, 18_517.5]]],
+  [FUNDING, 'USD', '12.345', undefined, [[12.35, 18_525]]],
+  // The card is charged the typed sum, and no ₦19,995 for $13.33.
+  [FUNDING, 'NGN', '20000', undefined, [[20_000 / 1500, 20_000]]],
   // Not a cent.
   [FUNDING, 'NGN', '6', undefined, []],
   [WITHDRAWAL, 'USD', '2449.98', 'Insufficient funds in wallet', []],

@@ -54,11 +54,25 @@ export function useTransfer({
     return !isFunding && isTooMuch ? 'Insufficient funds in wallet' : ''
   }
 
+  const unitsPerDollar = Number(isFunding ? rate.rate.buyRate : rate.rate.sellRate)
+
   return {
     amount,
+    /**
+     * A provider charges them times the rate. From whole cents that would often be another sum than
+     * the one that was typed.
+     */
+    dollarsToSend:
+      isFunding && round(amount.dollarAmount * unitsPerDollar) !== amount.localAmount
+        ? amount.localAmount / unitsPerDollar
+        : amount.dollarAmount,
     setAmount: ({ localAmount, dollarAmount }: AmountPair) => {
       // In whole cents, so that what is confirmed is what is sent.
-      const pair = { localAmount: round(localAmount), dollarAmount: round(dollarAmount) }
+      const dollars = round(dollarAmount)
+      const pair = {
+        localAmount: round(dollars === dollarAmount ? localAmount : dollars * unitsPerDollar),
+        dollarAmount: dollars,
+      }
       setAmount(pair)
       if (entryOf(pair) > 0) setLastFilled(pair)
     },
