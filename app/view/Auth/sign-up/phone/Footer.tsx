@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { ZoomIn } from 'react-native-reanimated'
 
 import { SpringBox } from '@/components/animated/SpringBox'
-import { Box, Divider, Text } from '@/components/primitives'
+import { Box, Divider, Text, Touchable } from '@/components/primitives'
 import { links } from '@/platform/links'
 import { quietly } from '@/platform/quietly'
 import { EnvConfig } from '@/services/config'
@@ -24,16 +24,19 @@ export const Footer = (props: ComponentProps<typeof SpringBox>) => (
 export function CustomerCareFooter() {
   const { CONTACT_EMAIL } = EnvConfig
   return (
-    <FooterText>
-      If you encounter any problems during this process, please email us at{' '}
-      <Text
-        color="primary"
-        textDecorationLine="underline"
-        onPress={() => quietly(() => links.open(`mailto:${CONTACT_EMAIL}`))}
-      >
-        {CONTACT_EMAIL}
-      </Text>
-    </FooterText>
+    // All of it, since the address alone is too low for a thumb.
+    <Touchable
+      role="link"
+      style={{ alignSelf: 'stretch', alignItems: 'center' }}
+      onPress={() => quietly(() => links.open(`mailto:${CONTACT_EMAIL}`))}
+    >
+      <FooterText>
+        If you encounter any problems during this process, please email us at{' '}
+        <Text color="primary" textDecorationLine="underline">
+          {CONTACT_EMAIL}
+        </Text>
+      </FooterText>
+    </Touchable>
   )
 }
 
