@@ -2,7 +2,7 @@ import { useState } from 'react'
 
 import { useFundPlanMutation } from '@/api/money/plan-payments'
 import type { ChallengeBreakdownPeriod, UserPlan } from '@/api/types/plans'
-import { useOneAtATime } from '@/components/code-keypad/useOneAtATime'
+import { useOneAtATime } from '@/components/one-at-a-time/useOneAtATime'
 import { appsFlyerAnalytics, facebookAnalytics, logEvent } from '@/services/analytics'
 import { setHappyActionsCount, useGetHappyActionsCount } from '@/services/settings-store'
 import { fundChallengeDispatcher } from '@/store/challenge/thunks'

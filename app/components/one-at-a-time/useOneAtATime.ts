@@ -1,9 +1,9 @@
 import { useRef } from 'react'
 
 /**
- * For whatever moves money. The keypad reports a full code again with each further key, also after
- * the user has come back from a success. Here only the first call runs what it is given, and the
- * next one once that has called `release`, which it must do when its request fails.
+ * For what must not run twice, such as a payment: a second press can come before the button is drawn
+ * as busy. Only the first call runs what it is given. The next one does once that has called
+ * `release`, which it must do when its request fails.
  */
 export function useOneAtATime() {
   const isTaken = useRef(false)
