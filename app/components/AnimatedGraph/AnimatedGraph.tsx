@@ -46,7 +46,7 @@ export function AnimatedGraph({ returnsData, planType }: Props) {
             key={name}
             role="tab"
             aria-selected={name === range}
-            hitSlop={4}
+            hitSlop={{ top: 4, bottom: 4 }}
             style={[styles.tab, name === range && styles.chosen]}
             onPress={() => setRange(name)}
           >

@@ -9,8 +9,6 @@ export const Chip = ({ text, disabled = false, onPress }: Props) => (
     hitSlop={8}
     disabled={disabled}
     style={{
-      // Takes presses before the text below it.
-      zIndex: 1,
       paddingHorizontal: 12,
       paddingVertical: 6,
       borderRadius: 20,
