@@ -35,3 +35,22 @@ test('each way of closing reports once that the sheet is gone', async () => {
   }
   expect(contentWhenHidden).toEqual([null, null])
 })
+
+test('a sheet waits until another has left, since an iPhone would never show it', async () => {
+  const sheets = (open: string) =>
+    ['First', 'Second'].map((name) => (
+      <Sheet key={name} visible={name === open}>
+        <Text>{name}</Text>
+        {/* One that stands in a sheet shows over it. */}
+        <Sheet visible>
+          <Text>Above the {name}</Text>
+        </Sheet>
+      </Sheet>
+    ))
+  await render(<>{sheets('First')}</>)
+  expect(screen.getByText('Above the First')).toBeOnTheScreen()
+
+  await screen.rerender(<>{sheets('Second')}</>)
+  await waitFor(() => expect(screen.getByText('Above the Second')).toBeOnTheScreen())
+  expect(screen.queryByText('First')).toBeNull()
+})

@@ -19,6 +19,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { colors, motion } from '@/components/theme/tokens'
 import { FocusReturn } from '@/platform/focusReturn'
 import { GestureRoot } from '@/platform/gestureRoot'
+import { createTurns, Turns, useTurn } from '@/platform/inTurn'
 import { OverSheets } from '@/platform/overSheets'
 
 type Props = {
@@ -65,12 +66,14 @@ export function Sheet({
   const openness = useSharedValue(0)
   const [stage, setStage] = useState<'new' | 'up' | 'hidden'>('new')
   if (visible && stage !== 'up') setStage('up')
+  const isUp = useTurn(stage === 'up')
+  const [innerTurns] = useState(createTurns)
 
   const animation = visible ? animationIn : animationOut
   const fadesOnly = useReducedMotion() || animation === 'fadeIn' || animation === 'fadeOut'
 
   const move = useEffectEvent(() => {
-    if (stage === 'new') return
+    if (visible ? !isUp : stage !== 'up') return
 
     // Leaving on the opening's curve, the sheet would be gone before the eye can follow.
     const [x1, y1, x2, y2] = visible ? motion.settle : motion.ease
@@ -88,7 +91,7 @@ export function Sheet({
       }),
     )
   })
-  useEffect(() => move(), [visible])
+  useEffect(() => move(), [visible, isUp])
 
   const reportHidden = useEffectEvent(() => onHidden?.())
   useEffect(() => {
@@ -102,7 +105,7 @@ export function Sheet({
       : { opacity: 1, transform: [{ translateY: (1 - openness.get()) * height }] },
   )
 
-  if (stage !== 'up') return null
+  if (!isUp) return null
 
   // On its way out it cannot be pressed: callers often toggle, which would open it again.
   const touches = visible ? 'box-none' : 'none'
@@ -123,7 +126,7 @@ export function Sheet({
           style={styles.whole}
         >
           <Animated.View pointerEvents={touches} style={[styles.whole, styles.foot, panelStyle]}>
-            {children}
+            <Turns value={innerTurns}>{children}</Turns>
           </Animated.View>
         </KeyboardAvoidingView>
         {/* Behind the content, yet after it, so that the browser gives the content the focus. */}
