@@ -1,13 +1,9 @@
 import { isCryptoWallet } from '@/api/money/methods'
 import type { FundingMethod } from '@/api/types/money'
-import { Icon } from '@/components/icons'
-import { Box, Text, Touchable } from '@/components/primitives'
-import { colors } from '@/components/theme/tokens'
-
-import { CURRENCY_ICON_NAMES } from './icon-names'
+import { OptionRow } from '@/components/option-row/OptionRow'
+import { Text } from '@/components/primitives'
 
 type Props = Pick<FundingMethod, 'currency' | 'currencyTitle' | 'currencySymbol' | 'walletType'> & {
-  /** One that is closed for now answers a press with a notice, so it can still be pressed. */
   isEnabled?: boolean
   onPress: () => void
 }
@@ -24,17 +20,13 @@ export function CurrencyRow({
   const isCrypto = isCryptoWallet({ walletType })
 
   return (
-    <Touchable onPress={onPress}>
-      <Box flexDirection="row" alignItems="center" gap="m" py="m">
-        <Box opacity={isEnabled ? 1 : 0.4}>
-          <Icon name={CURRENCY_ICON_NAMES[isCrypto ? 'crypto' : currency] ?? ''} size={40} />
-        </Box>
+    <OptionRow
+      iconName={ICON_NAMES[isCrypto ? 'crypto' : currency] ?? ''}
+      name={
         <Text
           variant="body-17-regular"
           color={isEnabled ? 'neutral-dark-mode' : 'soft-tect'}
           textTransform="capitalize"
-          numberOfLines={1}
-          flex={1}
         >
           {currencyTitle}{' '}
           <Text
@@ -44,8 +36,25 @@ export function CurrencyRow({
             ({currencySymbol})
           </Text>
         </Text>
-        {isEnabled && <Icon name="arrow-right" size={14} color={colors.offWhite0004} />}
-      </Box>
-    </Touchable>
+      }
+      isOpen={isEnabled}
+      onPress={onPress}
+    />
   )
+}
+
+/** Flags and coins. */
+const ICON_NAMES: Partial<Record<string, string>> = {
+  NGN: 'nigeria',
+  GHS: 'ghana',
+  KES: 'kenya',
+  UGX: 'uganda',
+  USD: 'united-states',
+  crypto: 'crypto-funding',
+  USDT: 'usdt',
+  USDC: 'usdc',
+  BUSD: 'busd',
+  DAI: 'dai',
+  EUR: 'euros',
+  GBP: 'united-kingdom',
 }

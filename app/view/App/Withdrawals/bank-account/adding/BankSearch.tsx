@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { FlatList } from 'react-native'
 
-import { Icon } from '@/components/icons'
-import { Box, Divider, Text, Touchable } from '@/components/primitives'
+import { OptionRow } from '@/components/option-row/OptionRow'
+import { Divider } from '@/components/primitives'
 import { EmptyAccountState } from '@/view/App/Withdrawals/bank-account/blocks/EmptyAccountState'
 import { SearchBar } from '@/view/App/Withdrawals/bank-account/blocks/SearchBar'
 
@@ -25,7 +25,9 @@ export function BankSearch<Bank extends { id: number | string; name: string }>({
         keyboardDismissMode="on-drag"
         ItemSeparatorComponent={Divider}
         contentContainerStyle={{ padding: 16, paddingTop: 8 }}
-        renderItem={({ item }) => <BankRow name={item.name} onPress={() => onPress(item)} />}
+        renderItem={({ item }) => (
+          <OptionRow iconName="bank" name={item.name} onPress={() => onPress(item)} />
+        )}
         ListEmptyComponent={
           <EmptyAccountState
             icon="bank-dark"
@@ -36,15 +38,3 @@ export function BankSearch<Bank extends { id: number | string; name: string }>({
     </>
   )
 }
-
-const BankRow = ({ name, onPress }: { name: string; onPress: () => void }) => (
-  <Touchable onPress={onPress}>
-    <Box flexDirection="row" alignItems="center" gap={12} minHeight={64}>
-      <Icon name="bank" size={40} />
-      <Text variant="body-17-regular" numberOfLines={1} flex={1}>
-        {name}
-      </Text>
-      <Icon name="arrow-right" size={12} />
-    </Box>
-  </Touchable>
-)

@@ -1,6 +1,5 @@
-import { Icon } from '@/components/icons'
-import { Box, Text, Touchable } from '@/components/primitives'
-import { colors } from '@/components/theme/tokens'
+import { OptionRow } from '@/components/option-row/OptionRow'
+import { Text } from '@/components/primitives'
 
 type Props = {
   accountNumber: string
@@ -11,17 +10,13 @@ type Props = {
 
 /** A saved bank account. */
 export const BankItem = ({ accountNumber, bankName, accountName, onPress }: Props) => (
-  <Touchable onPress={onPress}>
-    <Box flexDirection="row" alignItems="center" gap={12} minHeight={64} py="s">
-      <Box flex={1}>
-        <Text variant="num-reg-16" numberOfLines={1}>
-          {accountNumber} • {bankName}
-        </Text>
-        <Text color="soft-tect" numberOfLines={1}>
-          {accountName}
-        </Text>
-      </Box>
-      <Icon name="arrow-right" size={11} color={colors.offWhite0004} />
-    </Box>
-  </Touchable>
+  <OptionRow
+    name={
+      <Text variant="num-reg-16">
+        {accountNumber} • {bankName}
+      </Text>
+    }
+    description={accountName}
+    onPress={onPress}
+  />
 )
