@@ -4,6 +4,7 @@ import { Icon } from '@/components/icons'
 import { Box, type BoxProps, Text, Touchable } from '@/components/primitives'
 
 type Props = BoxProps & {
+  iconName?: string
   text?: string
   textStyle?: StyleProp<TextStyle>
   /** Makes the whole banner a button. */
@@ -11,8 +12,8 @@ type Props = BoxProps & {
   linkText?: string
 }
 
-/** A grey banner with a notice. */
-export function Info({ text, textStyle, onPress, linkText, ...props }: Props) {
+/** A banner with a notice. */
+export function Info({ iconName = 'info', text, textStyle, onPress, linkText, ...props }: Props) {
   const banner = (
     <Box
       flexDirection="row"
@@ -23,7 +24,7 @@ export function Info({ text, textStyle, onPress, linkText, ...props }: Props) {
       backgroundColor="neutral-grey"
       {...props}
     >
-      <Icon name="info" />
+      <Icon name={iconName} />
       <Box flex={1} ml={12}>
         <Text variant="body-13-regular" style={textStyle}>
           {text}

@@ -1,8 +1,8 @@
 import { Button } from '@/components/buttons/Button'
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
 import { RateRow } from '@/components/exchange-rate-modal/RateRow'
-import { Icon } from '@/components/icons'
-import { Box, Divider, Text } from '@/components/primitives'
+import { Info } from '@/components/info/Info'
+import { Divider, Text } from '@/components/primitives'
 
 type Props = {
   isVisible: boolean
@@ -36,20 +36,11 @@ export function NewExchangeRateModal({
       onDismiss={onDismiss}
     >
       {currency === 'KES' && (
-        <Box
-          flexDirection="row"
-          alignItems="center"
-          gap={12}
-          mb="m"
-          p="m"
-          bg="teal004"
-          borderRadius="m"
-        >
-          <Icon name="info" />
-          <Text variant="body-13-regular" flex={1}>
-            Kindly note that we round up your funding figures as processing fees from our providers.
-          </Text>
-        </Box>
+        <Info
+          text="Kindly note that we round up your funding figures as processing fees from our providers."
+          backgroundColor="teal004"
+          mt="none"
+        />
       )}
       <Divider />
       <RateRow
