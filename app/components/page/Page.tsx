@@ -2,8 +2,10 @@ import { useNavigation } from '@react-navigation/native'
 import type { ComponentProps, ReactElement, ReactNode } from 'react'
 
 import { Header } from '@/components/header-bar/Header'
-import { Box, Text } from '@/components/primitives'
+import { Box } from '@/components/primitives'
 import { Screen } from '@/components/screen/Screen'
+
+import { PageIntro } from './PageIntro'
 
 type Props = Pick<
   ComponentProps<typeof Screen>,
@@ -13,7 +15,8 @@ type Props = Pick<
   title?: string
   /** Stands at the other end of the bar. */
   rightItem?: ReactElement
-  /** Begins the content: the question that a page asks, and why. */
+  /** These begin the content: a picture of what the page is about, what it asks, and why. */
+  icon?: string
   heading?: string
   text?: ReactNode
   /** The way back closes a flow: a cross in place of the arrow. */
@@ -32,6 +35,7 @@ const LONGEST_LARGE_TITLE = 15
 export function Page({
   title,
   rightItem,
+  icon,
   heading,
   text,
   isClosing = false,
@@ -70,16 +74,9 @@ export function Page({
       style={[preset === 'scroll' && { flexGrow: 1, padding: 16, paddingTop: 0 }, style]}
       {...screenProps}
     >
-      {heading && (
-        <Text role="heading" aria-level={title ? 2 : 1} variant="header-h1-24-bold">
-          {heading}
-        </Text>
-      )}
-      {text && (
-        <Text color="soft-tect" mt={heading ? 's' : undefined}>
-          {text}
-        </Text>
-      )}
+      <PageIntro icon={icon} title={heading} level={title ? 2 : 1}>
+        {text}
+      </PageIntro>
       {children}
     </Screen>
   )

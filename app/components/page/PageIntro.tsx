@@ -1,21 +1,30 @@
 import type { ReactNode } from 'react'
 
 import { Icon } from '@/components/icons'
-import { Box, Text } from '@/components/primitives'
+import { Text } from '@/components/primitives'
 
-type Props = { icon: string; title: string; children?: ReactNode }
+type Props = {
+  /** A picture of what the page is about. */
+  icon?: string
+  title?: string
+  /** Below the title in the bar it is 2. */
+  level?: number
+  children?: ReactNode
+}
 
-/** Begins a page: a picture of what it is about, its title and why it is there. */
-export const PageIntro = ({ icon, title, children }: Props) => (
-  <Box mb="s">
-    <Icon name={icon} size={64} style={{ marginTop: 8 }} />
-    <Text role="heading" aria-level={1} variant="header-h1-24-bold" mt="m">
-      {title}
-    </Text>
+/** What a page asks, and why. `Page` begins with it, unless it must wait or move by itself. */
+export const PageIntro = ({ icon, title, level = 1, children }: Props) => (
+  <>
+    {icon && <Icon name={icon} size={64} style={{ marginTop: 8, marginBottom: 16 }} />}
+    {title && (
+      <Text role="heading" aria-level={level} variant="header-h1-24-bold">
+        {title}
+      </Text>
+    )}
     {children && (
-      <Text color="soft-tect" mt="s">
+      <Text color="soft-tect" mt={title ? 's' : undefined}>
         {children}
       </Text>
     )}
-  </Box>
+  </>
 )
