@@ -27,6 +27,15 @@ test.each([
   expect(formatAmount(amount)).toBe(text)
 })
 
+test('a German phone writes amounts like any other', () => {
+  const format = jest.spyOn(Number.prototype, 'toLocaleString')
+  format.mockImplementation(function (this: number, locale = 'de', options) {
+    return new Intl.NumberFormat(locale, options).format(this)
+  })
+  expect(formatAmount(1234.5)).toBe('1,234.5')
+  format.mockRestore()
+})
+
 test.each([
   ['USD', 9999, '$9,999'],
   ['USD', 9999.01, '$9.999k'],

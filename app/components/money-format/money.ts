@@ -24,9 +24,9 @@ export function formatCurrency(currency: string, amount: number) {
 export const formatCryptoCurrency = (currency: string, amount: number) =>
   `${formatAmount(amount)} ${currency}`
 
-/** In the device's own style. What can be typed into comes from `formatInputAmount`. */
+/** Alike on every phone: in a German style ₦1.500 would stand beside ₦1,500. */
 export const formatAmount = (amount: number | string) =>
-  amount === 0 ? '0.00' : Number(amount).toLocaleString(undefined, { maximumFractionDigits: 2 })
+  amount === 0 ? '0.00' : Number(amount).toLocaleString('en', { maximumFractionDigits: 2 })
 
 const CURRENCY_DISPLAY_SYMBOLS: Partial<Record<string, string>> = {
   GHS: 'GH₵',
