@@ -1,4 +1,4 @@
 export { BalanceSlider } from './balance-slider/BalanceSlider'
-export { CustomerCorner } from './customer-corner/CustomerCorner'
+export { CustomerCorner } from './CustomerCorner'
 export { PlanList } from './plan-list/PlanList'
 export { Quotes } from './quotes/Quotes'

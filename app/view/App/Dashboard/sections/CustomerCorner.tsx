@@ -4,7 +4,8 @@ import { OptionRow } from '@/components/option-row/OptionRow'
 import { Box, Divider } from '@/components/primitives'
 import { paths } from '@/navigation/paths'
 import { showConversationList } from '@/services/customer-chat'
-import { SectionTitle } from '@/view/App/Dashboard/sections/SectionTitle'
+
+import { SectionTitle } from './SectionTitle'
 
 export function CustomerCorner() {
   const navigation = useNavigation()

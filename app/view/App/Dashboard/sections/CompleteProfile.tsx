@@ -7,7 +7,8 @@ import { useSheetExit } from '@/components/sheet-exit/useSheetExit'
 import { VerifyNumberModal } from '@/components/verify-number/VerifyNumberModal'
 import { useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
-import { useFirstLook } from '@/view/App/Dashboard/sections/useFirstLook'
+
+import { useFirstLook } from './useFirstLook'
 
 /** Shows as long as the user's phone number is not confirmed. */
 export function CompleteProfile() {
