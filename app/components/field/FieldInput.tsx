@@ -37,6 +37,8 @@ export function FieldInput({ ref, style, ...props }: FieldInputProps) {
           { fontFamily: 'DMSans-Regular', fontSize: 16, color: colors['text-black'] },
           style,
         ]),
+        // An iPhone centres a single line by itself, and a high one makes its letters sink.
+        Platform.OS === 'ios' && !props.multiline && { lineHeight: undefined },
       ]}
     />
   )
@@ -45,6 +47,8 @@ export function FieldInput({ ref, style, ...props }: FieldInputProps) {
 const styles = StyleSheet.create({
   input: {
     flex: 1,
+    // Android's own would cut off figures in low fields.
+    padding: 0,
     // Otherwise a browser keeps it 20 letters wide.
     minWidth: 0,
     ...Platform.select<TextStyle>({ web: { outlineStyle: 'none' } as object }),
