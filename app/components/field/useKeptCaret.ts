@@ -17,8 +17,14 @@ export function useKeptCaret(
   { value, onChange, onSelectionChange }: TextInputProps,
 ) {
   const charactersBehind = useRef(0)
+  // What the input holds. Phones report the caret of an edit before its text is drawn.
+  const held = useRef('')
   // Held as state, because an owner who refuses the edit draws nothing anew.
   const [edit, setEdit] = useState<Edit>()
+
+  useLayoutEffect(() => {
+    held.current = value ?? ''
+  })
 
   const restoreCaret = useEffectEvent((last: Edit) => {
     if (value !== undefined && value !== last.text) {
@@ -33,6 +39,7 @@ export function useKeptCaret(
     onChange: (event: Parameters<NonNullable<typeof onChange>>[0]) => {
       onChange?.(event)
       const { text } = event.nativeEvent
+      held.current = text
       const { target, inputType } = event.nativeEvent as BrowserEvent
       setEdit({
         text,
@@ -45,7 +52,7 @@ export function useKeptCaret(
     },
     onSelectionChange: (event: Parameters<NonNullable<typeof onSelectionChange>>[0]) => {
       onSelectionChange?.(event)
-      charactersBehind.current = (value ?? '').length - event.nativeEvent.selection.end
+      charactersBehind.current = held.current.length - event.nativeEvent.selection.end
     },
   }
 }
