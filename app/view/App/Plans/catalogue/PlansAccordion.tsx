@@ -54,7 +54,9 @@ export function PlansAccordion({
             </Text>
           </Box>
         )}
-        <Animated.View style={[styles.arrow, { rotate: isOpen ? '90deg' : '0deg' }, transition]}>
+        <Animated.View
+          style={[styles.arrow, { transform: [{ rotate: isOpen ? '90deg' : '0deg' }] }, transition]}
+        >
           <Icon name="arrow-right" size={14} />
         </Animated.View>
       </Touchable>
@@ -83,7 +85,7 @@ export function PlansAccordion({
 }
 
 const transition = {
-  transitionProperty: ['height', 'rotate', 'backgroundColor', 'visibility'],
+  transitionProperty: ['height', 'transform', 'backgroundColor', 'visibility'],
   transitionDuration: 400,
   transitionTimingFunction: cubicBezier(...motion.ease),
 } as object
