@@ -8,6 +8,7 @@ import {
   TextInput,
   type TextInputProps,
   type TextStyle,
+  View,
 } from 'react-native'
 
 import { Box, type BoxProps, Text } from '@/components/primitives'
@@ -112,28 +113,29 @@ export function OTPInput({
       onLongPress={handleLongPress}
       style={styles.area}
     >
-      <TextInput
-        keyboardType="number-pad"
-        {...enterKey}
-        {...inputProps}
-        ref={input}
-        value={value}
-        onChangeText={handleChangeText}
-        onFocus={() => {
-          setIsFocused(true)
-          caret.moveTo(input.current, value.length)
-        }}
-        onBlur={() => setIsFocused(false)}
-        autoFocus={autoFocusOnLoad}
-        autoComplete="one-time-code"
-        textContentType="oneTimeCode"
-        secureTextEntry={secureTextEntry}
-        caretHidden
-        // A touch would put the hidden caret among the digits.
-        pointerEvents="none"
-        aria-label="Code"
-        style={styles.input}
-      />
+      {/* A touch would put the hidden caret among the digits. Android asks only views about touches. */}
+      <View pointerEvents="none" style={styles.input}>
+        <TextInput
+          keyboardType="number-pad"
+          {...enterKey}
+          {...inputProps}
+          ref={input}
+          value={value}
+          onChangeText={handleChangeText}
+          onFocus={() => {
+            setIsFocused(true)
+            caret.moveTo(input.current, value.length)
+          }}
+          onBlur={() => setIsFocused(false)}
+          autoFocus={autoFocusOnLoad}
+          autoComplete="one-time-code"
+          textContentType="oneTimeCode"
+          secureTextEntry={secureTextEntry}
+          caretHidden
+          aria-label="Code"
+          style={styles.hidden}
+        />
+      </View>
       <Box
         aria-hidden
         pointerEvents="none"
@@ -173,7 +175,8 @@ const findCode = (text: string, length: number) =>
 
 const styles = StyleSheet.create({
   area: { width: '100%' },
-  input: { position: 'absolute', width: '100%', height: '100%', opacity: 0 },
+  input: StyleSheet.absoluteFill,
+  hidden: { flex: 1, opacity: 0 },
   box: {
     width: 42,
     height: 42,
