@@ -3,7 +3,7 @@ import { useRef, useState } from 'react'
 
 import { useChallengeMonths } from '@/api/challenges'
 import type { ChallengeBreakdownPeriod, UserPlan } from '@/api/types/plans'
-import { GenericButton } from '@/components/buttons/GenericButton'
+import { Button } from '@/components/buttons/Button'
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
 import { Loaded } from '@/components/page/Loaded'
 import { Box, Text, Touchable } from '@/components/primitives'
@@ -68,9 +68,8 @@ export function FundingPeriod({ plan, isModalVisible, onClose, onFundingPeriodSe
           </Box>
         </Loaded>
       </Box>
-      <GenericButton
-        variant="primary"
-        buttonText={`Add ${total ? `$${total}` : ''}`}
+      <Button
+        text={`Add ${total ? `$${total}` : ''}`}
         disabled={!total || query.isFetching}
         onPress={() => {
           handOn.current = () => onFundingPeriodSelect(String(total), selection)
