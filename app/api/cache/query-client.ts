@@ -1,6 +1,6 @@
-import { notifyManager, QueryClient } from '@tanstack/react-query'
+import { focusManager, notifyManager, QueryClient } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
-import { Keyboard } from 'react-native'
+import { AppState, Keyboard, Platform } from 'react-native'
 
 import { statusOf } from './statusOf'
 
@@ -8,6 +8,14 @@ const MAX_RETRIES = 2
 
 // By itself a button would learn a moment late that its request runs: a double tap would send two.
 notifyManager.setScheduler(queueMicrotask)
+
+// Browsers tell by themselves when the user comes back to the app, say from the bank's.
+if (Platform.OS !== 'web') {
+  focusManager.setEventListener((setFocused) => {
+    const listener = AppState.addEventListener('change', (state) => setFocused(state === 'active'))
+    return () => listener.remove()
+  })
+}
 
 export const queryClient = new QueryClient({
   defaultOptions: {
