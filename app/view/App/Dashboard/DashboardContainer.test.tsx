@@ -39,8 +39,10 @@ test('a new saver is asked to begin', async () => {
   expect(await screen.findByText(/^Start your investment journey/)).toBeOnTheScreen()
   expect(screen.getByRole('button', { name: 'View all plans' })).toBeDisabled()
 
+  // The offer of a PIN stands before everything else.
+  await fireEvent.press(await screen.findByRole('button', { name: 'Close' }))
   await fireEvent.press(await screen.findByText('Complete your profile'))
-  await fireEvent.press(screen.getByRole('button', { name: 'Yes, this is still my number' }))
+  await fireEvent.press(await screen.findByRole('button', { name: 'Yes, this is still my number' }))
   await waitFor(() => expect(opened).toHaveLength(1))
   expect(opened[0]).toMatchObject({
     name: 'VerifyPhoneNumber',
