@@ -13,13 +13,12 @@ type Props = Pick<BottomTabBarProps, 'navigation' | 'state' | 'descriptors'>
 /** The focused tab has a dot in place of its label. */
 export function CustomTabBar({ navigation, state, descriptors }: Props) {
   const { colors } = useTheme()
-  const insets = useSafeAreaInsets()
+  const { bottom } = useSafeAreaInsets()
+  // On low windows it would reach under the buttons of Android.
+  const paddingBottom = Math.max(bottom, getComputedHeight(bottom || 30))
 
   return (
-    <View
-      role="tablist"
-      style={[styles.bar, { paddingBottom: getComputedHeight(insets.bottom || 30) }]}
-    >
+    <View role="tablist" style={[styles.bar, { paddingBottom }]}>
       {state.routes.map((route, position) => {
         const options = descriptors[route.key]?.options ?? {}
         const label = String(options.tabBarLabel ?? options.title ?? route.name)
