@@ -1,4 +1,4 @@
-import { Pair } from '@/components/transfer-summary/Pair'
+import { Pair } from '@/components/pair/Pair'
 
 import { NumberHead } from './NumberHead'
 

@@ -3,8 +3,8 @@ import type { ComponentProps } from 'react'
 import { Button } from '@/components/buttons/Button'
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
 import { formatCurrency } from '@/components/money-format/money'
+import { Pair } from '@/components/pair/Pair'
 import { Box } from '@/components/primitives'
-import { Pair } from '@/components/transfer-summary/Pair'
 
 type Props = ComponentProps<typeof DynamicModal> & {
   preset: 'funding' | 'withdrawal'

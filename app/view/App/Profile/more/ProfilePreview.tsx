@@ -27,7 +27,7 @@ export function ProfilePreview() {
         <Text variant="body-17-regular" numberOfLines={1}>
           {user?.name}
         </Text>
-        <Box width={105} alignItems="center" py={5} bg="offWhite0003" borderRadius={20}>
+        <Box minWidth={105} alignItems="center" px="s" py={5} bg="offWhite0003" borderRadius={20}>
           <Text variant="button-15-bold" color="primary">
             Edit Profile
           </Text>

@@ -2,9 +2,9 @@ import dayjs from 'dayjs'
 
 import type { Transaction } from '@/api/types/money'
 import { Glyph } from '@/components/icons'
+import { Pair } from '@/components/pair/Pair'
 import { Box, Circle, Divider, Text } from '@/components/primitives'
 import { colors } from '@/components/theme/tokens'
-import { Pair } from '@/components/transfer-summary/Pair'
 import { formatInput } from '@/services/format-amount'
 import { convertStringToSentenceCase, useGetStatusStyles } from '@/services/vocabulary'
 
