@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, use } from 'react'
+import { type ReactNode, type RefObject, use, useRef } from 'react'
 import {
   KeyboardAvoidingView,
   ScrollView,
@@ -14,6 +14,7 @@ import { useTheme } from '@/components/primitives'
 import { Gradient } from '@/platform/gradient'
 
 import { AboveTabBar } from './tab-bar'
+import { useFieldInView } from './useFieldInView'
 import { useScrollLabel } from './useScrollLabel'
 
 type ScreenProps = Pick<
@@ -64,6 +65,9 @@ export function Screen({
     scrollRef: innerRef,
     showScrollLabel,
   })
+  const ownRef = useRef<ScrollView>(null)
+  const page = innerRef ?? ownRef
+  useFieldInView(page)
   const isAboveTabBar = use(AboveTabBar)
   const isScrolling = preset === 'scroll'
   const ground = backgroundColor ?? colors.background
@@ -86,7 +90,7 @@ export function Screen({
         {isScrolling ? (
           <View style={styles.frame}>
             <ScrollView
-              ref={innerRef}
+              ref={page}
               contentContainerStyle={style}
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps={keyboardShouldPersistTaps}
