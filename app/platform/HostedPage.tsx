@@ -52,6 +52,8 @@ export function HostedPage({ source, color = colors.primary, isEnd, onEnd, onLea
       </View>
       <WebView
         source={firstSource}
+        // Android would load what opens in a new window, as a bank's check may, where nobody sees it.
+        setSupportMultipleWindows={false}
         startInLoadingState
         renderLoading={() => (
           <ActivityIndicator aria-label="Loading" style={StyleSheet.absoluteFill} color={color} />

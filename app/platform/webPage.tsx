@@ -17,6 +17,8 @@ export function WebPage({ uri, script, onMessage, onLoadEnd }: Props): ReactNode
   return (
     <WebView
       source={{ uri: toWebAddress(uri) }}
+      // Android would load what opens in a new window where nobody sees it.
+      setSupportMultipleWindows={false}
       injectedJavaScript={script}
       // Without a listener the page gets no way to post.
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
