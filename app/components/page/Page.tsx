@@ -59,7 +59,7 @@ export function Page({
           headerText={title}
           titleProps={{
             variant: isLarge ? 'header-h1-24-bold' : 'header-h2-20-bold',
-            numberOfLines: 1,
+            numberOfLines: 2,
           }}
           rightItem={rightItem}
         />

@@ -13,12 +13,13 @@ type Props = {
 export function Pair({ label, value, color, isLast = false }: Props) {
   return (
     <>
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={16} py="m">
+      {/* A value that is too long to stand beside its label gets a line of its own. */}
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" cg="m" py="m">
         {/* Keeps its words whole: phones would shrink it below the longest. */}
         <Text color="soft-tect" flexShrink={0} maxWidth="60%">
           {label}
         </Text>
-        <Text variant="num-reg-16" color={color} textAlign="right" flexShrink={1}>
+        <Text variant="num-reg-16" color={color} textAlign="right" flexGrow={1} flexShrink={1}>
           {value}
         </Text>
       </Box>

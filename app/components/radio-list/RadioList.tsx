@@ -25,7 +25,7 @@ export const RadioList = <Option,>({ label, options, nameOf, chosen, onChoose }:
           radioButtonSize={20}
           // The rows are high enough by themselves.
           hitSlop={0}
-          containerStyle={{ marginTop: 0, minHeight: 56 }}
+          containerStyle={{ marginTop: 0, minHeight: 56, paddingVertical: 8 }}
           textStyle={{ marginLeft: 5, fontSize: 17, lineHeight: 24 }}
           onPress={() => onChoose(option)}
         />

@@ -18,7 +18,8 @@ type Props = {
 /** Says that something was made or changed. Payments end on a `MessageScreen`. */
 export const ResultPage = ({ title, text, buttonLabel, onPress, children }: Props) => (
   <Screen
-    style={{ alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 }}
+    preset="scroll"
+    style={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 }}
     footer={
       <Box p="m" gap={12}>
         <Button text={buttonLabel} onPress={() => onPress()} />

@@ -39,7 +39,7 @@ export function TransactionItem({ item, navigate }: Props) {
         )}
       </Box>
       <Box flex={1} mx={12}>
-        <Text numberOfLines={1}>{item.description || 'No transaction description'}</Text>
+        <Text numberOfLines={2}>{item.description || 'No transaction description'}</Text>
         <Text variant="body-13-regular" color="soft-tect">
           {dayjs(item.createdAt).format('MMM DD, YYYY')}
         </Text>

@@ -47,11 +47,11 @@ function End({ end }: { end: Props['left'] }) {
   if (typeof end !== 'object' || end === null || !('title' in end)) return end
   return (
     <>
-      <Text fontWeight="500" numberOfLines={1}>
+      <Text fontWeight="500" numberOfLines={2}>
         {end.title}
       </Text>
       {end.description ? (
-        <Text variant="body-13-regular" color="soft-tect" numberOfLines={1}>
+        <Text variant="body-13-regular" color="soft-tect" numberOfLines={2}>
           {end.description}
         </Text>
       ) : null}
