@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 
 import { LiveText } from '@/components/chart/LiveText'
@@ -18,7 +18,7 @@ export const GraphHeader = ({ index, dates, balances, investments, returns }: Pr
   <>
     <LiveText aria-label="Balance" index={index} texts={balances} style={styles.balance} />
     <LiveText aria-label="Date" index={index} texts={dates} style={styles.date} />
-    <Box flexDirection="row" justifyContent="center" gap="m" mt={12} mb={20}>
+    <Box flexDirection="row" flexWrap="wrap" justifyContent="center" cg="m" mt={12} mb={20}>
       <Legend color="#fff" label="Investments" index={index} texts={investments} />
       <Legend color="#22D8E2" label="Returns" index={index} texts={returns} />
     </Box>
@@ -28,8 +28,9 @@ export const GraphHeader = ({ index, dates, balances, investments, returns }: Pr
 type LegendProps = { color: string; label: string; index: SharedValue<number>; texts: string[] }
 
 const Legend = ({ color, label, index, texts }: LegendProps) => {
+  const { fontScale } = useWindowDimensions()
   // An input does not grow with its text.
-  const longest = Math.max(...texts.map(({ length }) => length))
+  const width = 9 * fontScale * Math.max(...texts.map(({ length }) => length))
 
   return (
     <Box flexDirection="row" alignItems="center" gap={6}>
@@ -38,12 +39,7 @@ const Legend = ({ color, label, index, texts }: LegendProps) => {
         {label}
       </Text>
       <Circle size={3} bg="white" />
-      <LiveText
-        aria-label={label}
-        index={index}
-        texts={texts}
-        style={[styles.amount, { width: 9 * longest }]}
-      />
+      <LiveText aria-label={label} index={index} texts={texts} style={[styles.amount, { width }]} />
     </Box>
   )
 }
