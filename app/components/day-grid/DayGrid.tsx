@@ -12,7 +12,7 @@ export const DayGrid = ({ selected, onSelect }: Props) => (
         key={day}
         role="radio"
         aria-checked={day === selected}
-        style={{ width: `${100 / 7}%`, height: 48, alignItems: 'center', justifyContent: 'center' }}
+        style={styles.day}
         onPress={() => onSelect(day)}
       >
         <Box
@@ -31,3 +31,13 @@ export const DayGrid = ({ selected, onSelect }: Props) => (
     ))}
   </Box>
 )
+
+const styles = {
+  day: {
+    // Phones round an exact seventh up on some widths, and would break the line after six.
+    width: '14.28%',
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+} as const
