@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react'
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { WebView } from 'react-native-webview'
 
-import { colors, spacing, textVariants } from '@/components/theme/tokens'
-import { typeface } from '@/components/theme/typeface'
+import { colors, spacing } from '@/components/theme/tokens'
 
+import { PageFailure } from './PageFailure'
 import { PanelButton } from './PanelButton'
 
 type Props = {
@@ -31,10 +31,7 @@ export function HostedPage({ source, color = colors.primary, isEnd, onEnd, onLea
   const leave = () => endOnce(() => onLeave(wasOpen.current))
 
   const failure = (
-    <View style={[StyleSheet.absoluteFill, styles.cover]}>
-      <Text style={styles.text}>We couldn’t open the payment page</Text>
-      <PanelButton text="Close" look="secondary" onPress={leave} />
-    </View>
+    <PageFailure text="We couldn’t open the payment page" button="Close" onPress={leave} />
   )
   if (!firstSource.uri) return failure
 
@@ -71,15 +68,4 @@ export function HostedPage({ source, color = colors.primary, isEnd, onEnd, onLea
 const styles = StyleSheet.create({
   page: { flex: 1 },
   bar: { alignItems: 'flex-end', paddingHorizontal: spacing.s },
-  cover: {
-    padding: spacing.l,
-    gap: spacing.l,
-    justifyContent: 'center',
-    backgroundColor: colors.background,
-  },
-  text: {
-    ...typeface(textVariants['body-15-regular']),
-    color: colors['neutral-dark-mode'],
-    textAlign: 'center',
-  },
 })
