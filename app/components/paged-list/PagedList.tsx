@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactElement, type ReactNode, useState } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { FlatList, type FlatListProps } from 'react-native'
 
 import { PageLoader } from '@/components/page/PageLoader'
@@ -11,7 +11,6 @@ import { ListFoot } from './ListFoot'
 
 type Scroller = ComponentProps<typeof ListFoot>['list'] & {
   requestStatus: RequestStatus
-  error: unknown
   refreshing: boolean
   onRefresh: () => Promise<unknown>
 }
@@ -21,8 +20,6 @@ type Props<Item> = Pick<
   | 'renderItem'
   | 'contentContainerStyle'
   | 'ItemSeparatorComponent'
-  | 'ListHeaderComponent'
-  | 'onScroll'
   | 'onViewableItemsChanged'
   | 'viewabilityConfig'
 > & {
@@ -35,8 +32,6 @@ type Props<Item> = Pick<
   failure: string
   /** Stands in the middle of a list that has no items. */
   empty: ReactNode
-  /** Takes the place of the spinner during the first load. */
-  skeleton?: ReactElement
 }
 
 /** A list that grows as the user scrolls down, and can be pulled to load it anew. */
@@ -46,23 +41,15 @@ export function PagedList<Item extends object>({
   keyOf = readId,
   failure,
   empty,
-  skeleton = <PageLoader />,
   contentContainerStyle,
   ...listProps
 }: Props<Item>) {
-  const { requestStatus, error, refreshing, onRefresh, handleLoadMore } = list
-  const [isRetrying, setIsRetrying] = useState(false)
-
-  const handleRetry = async () => {
-    setIsRetrying(true)
-    await onRefresh()
-    setIsRetrying(false)
-  }
+  const { requestStatus, refreshing, onRefresh, handleLoadMore } = list
 
   const standIn = () => {
     if (requestStatus === 'success') return empty
-    if (requestStatus !== 'failed' || isRetrying) return skeleton
-    return <Retry text={failure} error={error} onRetry={() => void handleRetry()} />
+    if (requestStatus !== 'failed') return <PageLoader />
+    return <Retry text={failure} onRetry={onRefresh} />
   }
 
   return (
@@ -75,7 +62,11 @@ export function PagedList<Item extends object>({
         contentContainerStyle,
       ]}
       refreshControl={
-        <RefreshControl refreshing={refreshing && !isRetrying} onRefresh={() => void onRefresh()} />
+        <RefreshControl
+          // The first load has a spinner of its own.
+          refreshing={refreshing && requestStatus !== 'pending'}
+          onRefresh={() => void onRefresh()}
+        />
       }
       onEndReached={() => void handleLoadMore()}
       ListEmptyComponent={
