@@ -2,8 +2,9 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { PixelRatio, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { Circle, Text, Touchable, useTheme } from '@/components/primitives'
+import { Circle, Text, Touchable } from '@/components/primitives'
 import { getComputedHeight, getComputedWidth, screenWidth, shadow } from '@/components/theme'
+import { colors } from '@/components/theme/tokens'
 
 export const SEGMENT = PixelRatio.roundToNearestPixel(screenWidth / 5)
 export const ICON_SIZE = SEGMENT - 2
@@ -12,7 +13,6 @@ type Props = Pick<BottomTabBarProps, 'navigation' | 'state' | 'descriptors'>
 
 /** The focused tab has a dot in place of its label. */
 export function CustomTabBar({ navigation, state, descriptors }: Props) {
-  const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
   // On low windows it would reach under the buttons of Android.
   const paddingBottom = Math.max(bottom, getComputedHeight(bottom || 30))

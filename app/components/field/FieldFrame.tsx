@@ -9,8 +9,8 @@ import {
 } from 'react-native'
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated'
 
-import { Text, useTheme } from '@/components/primitives'
-import { controls, motion } from '@/components/theme/tokens'
+import { Text } from '@/components/primitives'
+import { colors, controls, motion } from '@/components/theme/tokens'
 
 const LABEL_PADDING = 8
 
@@ -46,7 +46,6 @@ export function FieldFrame({
   textX = 16,
   style,
 }: Props) {
-  const { colors } = useTheme()
   const isStill = useReducedMotion()
   const [measuredX, setMeasuredX] = useState<number>()
   const inputX = before ? measuredX : 0

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-import { useTheme } from '@/components/primitives'
+import { colors } from '@/components/theme/tokens'
 import { useIsAutofilled } from '@/platform/useIsAutofilled'
 
 import { FieldError } from './FieldError'
@@ -49,7 +49,6 @@ export function FramedField({
   onBlur,
   ...props
 }: FramedFieldProps) {
-  const { colors } = useTheme()
   const input = useRef<TextInput>(null)
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, [])
   const isAutofilled = useIsAutofilled(input)

@@ -1,8 +1,14 @@
 import Animated, { clamp, type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 
-import { Box, useTheme } from '@/components/primitives'
+import { Box } from '@/components/primitives'
 import { screenWidth } from '@/components/theme'
-import { type ColorToken, radii, type SpacingToken } from '@/components/theme/tokens'
+import {
+  colors,
+  type ColorToken,
+  radii,
+  spacing,
+  type SpacingToken,
+} from '@/components/theme/tokens'
 
 type Props = {
   /** The number of pages. One dot less is drawn: the cursor stands for the page in view. */
@@ -31,7 +37,6 @@ export function Paginator({
   cursorColor = 'teal001',
   spacingValue = 's',
 }: Props) {
-  const { colors, spacing } = useTheme()
   const gap = spacing[spacingValue]
   const step = dotSize + gap
   const lastPage = Math.max(pageSize - 1, 0)
