@@ -24,7 +24,7 @@ export function SectionHeader({
   return (
     // Above what follows, so that the whole room around the link takes presses.
     <Box flexDirection="row" alignItems="center" justifyContent="space-between" zIndex={1}>
-      <Text role="heading" variant="header-h3-18-reg">
+      <Text role="heading" variant="header-h3-18-reg" flexShrink={1}>
         {title}
       </Text>
       <Touchable
