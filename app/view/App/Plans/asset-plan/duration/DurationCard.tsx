@@ -39,8 +39,9 @@ export function DurationCard({ tenure, activeDuration, onPress, cardIndex }: Pro
 
 const styles = StyleSheet.create({
   card: {
-    width: getComputedWidth(76),
-    height: getComputedHeight(83),
+    minWidth: getComputedWidth(76),
+    minHeight: getComputedHeight(83),
+    padding: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
