@@ -24,7 +24,11 @@ test('a page that fails does not look like the end of the list', async () => {
 
   standIn.refuse('GET /api/v2/transactions', 'Try again later')
   await fireEvent(first, 'endReached')
-  await fireEvent.press(await screen.findByRole('button', { name: 'Tap to retry' }))
+  const retry = await screen.findByRole('button', { name: 'Tap to retry' })
+  // Reported anew with each change of the list's height: it must not try for ever.
+  await fireEvent(first, 'endReached')
+  expect(retry).toBeOnTheScreen()
+  await fireEvent.press(retry)
 
   expect(await screen.findByText('1 of 20')).toBeOnTheScreen()
 })

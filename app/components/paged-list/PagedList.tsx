@@ -44,7 +44,7 @@ export function PagedList<Item extends object>({
   contentContainerStyle,
   ...listProps
 }: Props<Item>) {
-  const { requestStatus, refreshing, onRefresh, handleLoadMore } = list
+  const { requestStatus, refreshing, isFetchNextPageError, onRefresh, handleLoadMore } = list
 
   const standIn = () => {
     if (requestStatus === 'success') return empty
@@ -68,7 +68,10 @@ export function PagedList<Item extends object>({
           onRefresh={() => void onRefresh()}
         />
       }
-      onEndReached={() => void handleLoadMore()}
+      onEndReached={() => {
+        // The foot changes its height with each try, at which lists report their end again.
+        if (!isFetchNextPageError) void handleLoadMore()
+      }}
       ListEmptyComponent={
         <Box flexGrow={1} justifyContent="center">
           {standIn()}
