@@ -31,7 +31,7 @@ export const IdentityPage = ({
     <Loaded queries={queries} failure="Failed to load your profile">
       <Box alignItems="center" pt="xl">
         <Icon name={icon} size={60} />
-        <Text variant="header-h1-24-bold" textAlign="center" mt="l">
+        <Text variant="header-h1-24-bold" textAlign="center" mt="l" maxWidth="100%">
           {value}
         </Text>
         <Text color="soft-tect" textAlign="center" mt="s" maxWidth={300}>
