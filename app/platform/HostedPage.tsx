@@ -6,6 +6,7 @@ import { colors, spacing } from '@/components/theme/tokens'
 
 import { PageFailure } from './PageFailure'
 import { PanelButton } from './PanelButton'
+import { staysInPage } from './staysInPage'
 
 type Props = {
   /** Read once: a change in the middle of a payment must not load the page again. */
@@ -36,7 +37,7 @@ export function HostedPage({ source, color = colors.primary, isEnd, onEnd, onLea
   if (!firstSource.uri) return failure
 
   const handleNavigation = ({ url }: { url: string }) => {
-    if (!isEnd(url)) return true
+    if (!isEnd(url)) return staysInPage(url)
     endOnce(() => onEnd(url))
     return false
   }
@@ -51,6 +52,7 @@ export function HostedPage({ source, color = colors.primary, isEnd, onEnd, onLea
         source={firstSource}
         // Android would load what opens in a new window, as a bank's check may, where nobody sees it.
         setSupportMultipleWindows={false}
+        originWhitelist={['*']}
         startInLoadingState
         renderLoading={() => (
           <ActivityIndicator aria-label="Loading" style={StyleSheet.absoluteFill} color={color} />

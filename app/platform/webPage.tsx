@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react'
 import { WebView } from 'react-native-webview'
 
 import { PageFailure } from './PageFailure'
+import { staysInPage } from './staysInPage'
 import { toWebAddress } from './webAddress'
 
 type Props = {
@@ -23,6 +24,8 @@ export function WebPage({ uri, script, onMessage, onLoadEnd }: Props): ReactNode
       source={{ uri: toWebAddress(uri) }}
       // Android would load what opens in a new window where nobody sees it.
       setSupportMultipleWindows={false}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => staysInPage(url)}
       renderError={() => (
         <PageFailure
           text="We couldn’t open this page"
