@@ -1,6 +1,7 @@
 import { cloneElement, type ReactElement, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
+import { Later } from '@/components/page/Later'
 import { getComputedWidth } from '@/components/theme'
 import { typeface } from '@/components/theme/typeface'
 import { Pager, type PagerRoute, PagerTabBar } from '@/platform/pager'
@@ -29,28 +30,32 @@ export function Tab({
   useEffect(() => getCurrentIndex(index), [index, getCurrentIndex])
 
   return (
-    <Pager
-      routes={routes}
-      index={index}
-      onIndexChange={setIndex}
-      swipeEnabled={swipeEnabled}
-      renderScene={({ route, jumpTo }) => {
-        const page = components.find(({ key }) => key === route.key)
-        return page && cloneElement(page.component, { jumpTo })
-      }}
-      renderTabBar={(props) => (
-        <PagerTabBar
-          {...props}
-          options={Object.fromEntries(routes.map(({ key }) => [key, { labelStyle: styles.label }]))}
-          activeColor="#0898A0"
-          inactiveColor="#71879C"
-          style={styles.bar}
-          tabStyle={styles.tab}
-          indicatorStyle={styles.indicator}
-          onTabPress={(event) => disableTabPress && event.preventDefault()}
-        />
-      )}
-    />
+    <Later>
+      <Pager
+        routes={routes}
+        index={index}
+        onIndexChange={setIndex}
+        swipeEnabled={swipeEnabled}
+        renderScene={({ route, jumpTo }) => {
+          const page = components.find(({ key }) => key === route.key)
+          return page && cloneElement(page.component, { jumpTo })
+        }}
+        renderTabBar={(props) => (
+          <PagerTabBar
+            {...props}
+            options={Object.fromEntries(
+              routes.map(({ key }) => [key, { labelStyle: styles.label }]),
+            )}
+            activeColor="#0898A0"
+            inactiveColor="#71879C"
+            style={styles.bar}
+            tabStyle={styles.tab}
+            indicatorStyle={styles.indicator}
+            onTabPress={(event) => disableTabPress && event.preventDefault()}
+          />
+        )}
+      />
+    </Later>
   )
 }
 
