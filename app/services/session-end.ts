@@ -23,3 +23,8 @@ export function onSessionEnd(listen: Listener) {
 }
 
 export const tellSessionEnd = async (token?: string) => listener?.(token)
+
+/** For a session that was ended on purpose: its last page stays until the user leaves it. */
+export const expectSessionEnd = () => {
+  listener = undefined
+}

@@ -7,6 +7,7 @@ import { useServerMutation } from '@/api/cache/useServerMutation'
 import { deleteUser, getUserProfile } from '@/api/older/user'
 import { errorReports } from '@/platform/errorReports'
 import { EnvConfig } from '@/services/config'
+import { expectSessionEnd } from '@/services/session-end'
 import { setHasPin } from '@/services/settings-store'
 import { clearAllData, removeKeychainValues } from '@/services/storage'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
@@ -35,6 +36,8 @@ export function useDeleteUserMutation() {
     onSuccess: async (deletedId) => {
       // Whoever has signed in meanwhile keeps what is theirs.
       if (selectUserId(store.getState()) !== deletedId) return
+      // The screens below would sign out when they load anew.
+      expectSessionEnd()
       queryClient.clear()
       // Before the storage: the store would save the user again with its next change.
       dispatch(forgetUser())
@@ -42,7 +45,7 @@ export function useDeleteUserMutation() {
       await Promise.all(KEYCHAIN_SERVICES.map(removeKeychainValues))
       // The account is gone, whatever the phone makes of it.
       await clearAllData().catch(errorReports.capture)
-      // The first call to find the session over signs out, and the last page goes with it.
+      // A call that was quicker than the answer has signed out, and the last page goes with it.
       if (!selectUserToken(store.getState())) {
         dispatch(showNotification('Success', 'Your account has been deleted', 'success'))
       }
