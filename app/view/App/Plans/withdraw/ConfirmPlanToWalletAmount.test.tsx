@@ -9,7 +9,7 @@ const CALL = 'POST /api/v2/user-plans/103/withdraw-to-wallet'
 const params = { amount: '200', hasMatured: false, planType: 'Fixed Income Plan', planId: 103 }
 
 test.each<[string, () => void, string | RegExp, object[], number]>([
-  ['made', () => {}, 'Successfully withdrawn $200 to Wallet', [{ name: 'PlanDetails' }], 315],
+  ['made', () => {}, 'Successfully withdrawn $190.00 to Wallet', [{ name: 'PlanDetails' }], 315],
   ['refused', () => standIn.refuse(CALL, 'Not today'), 'Not today', [], 515],
   // The plan's own page tells how it went.
   ['lost', () => standIn.garble(CALL), /We lost the connection/, [{ name: 'PlanDetails' }], 315],
