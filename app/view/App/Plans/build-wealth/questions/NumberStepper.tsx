@@ -33,6 +33,8 @@ export function NumberStepper({
   const input = useRef<TextInput>(null)
   const [hasFocus, setHasFocus] = useState(false)
   const number = Number(value)
+  // In decimals, 64.1 less 1 is not quite 63.1.
+  const change = (by: number) => onChange(String(Number((number + by).toFixed(2))))
 
   return (
     <Box flexDirection="row" gap={12}>
@@ -40,7 +42,7 @@ export function NumberStepper({
         name={`Less: ${label}`}
         glyph="md-remove"
         isDisabled={!(number > min)}
-        onPress={() => onChange(String(number - step))}
+        onPress={() => change(-step)}
       />
       <FieldFrame isFocused={hasFocus} style={styles.box}>
         <Pressable accessible={false} style={styles.figures} onPress={() => input.current?.focus()}>
@@ -69,7 +71,7 @@ export function NumberStepper({
         name={`More: ${label}`}
         glyph="md-add"
         isDisabled={!(number < max)}
-        onPress={() => onChange(String(number + step))}
+        onPress={() => change(step)}
       />
     </Box>
   )
