@@ -36,21 +36,21 @@ export function DirectionStrip({ left, right }: Props) {
         <Glyph name="md-arrow-forward" size={18} color={colors.primary} />
       </Circle>
       <Box flexGrow={1} flexShrink={1} minWidth={SHORTEST} alignItems="flex-end">
-        <End end={right} />
+        <End end={right} textAlign="right" />
       </Box>
     </Box>
   )
 }
 
-function End({ end }: { end: Props['left'] }) {
+function End({ end, textAlign }: { end: Props['left']; textAlign?: 'right' }) {
   if (typeof end !== 'object' || end === null || !('title' in end)) return end
   return (
     <>
-      <Text fontWeight="500" numberOfLines={2}>
+      <Text fontWeight="500" textAlign={textAlign} numberOfLines={2}>
         {end.title}
       </Text>
       {end.description ? (
-        <Text variant="body-13-regular" color="soft-tect" numberOfLines={2}>
+        <Text variant="body-13-regular" color="soft-tect" textAlign={textAlign} numberOfLines={2}>
           {end.description}
         </Text>
       ) : null}
