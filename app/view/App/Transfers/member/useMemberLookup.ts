@@ -12,6 +12,7 @@ export function useMemberLookup(text: string) {
   const { mutateAsync } = useValidateUsernameMutation()
   const ownId = useAppSelector(({ user }) => user.user?.id)
   const [answer, setAnswer] = useState<Answer>()
+  const [hasFound, setHasFound] = useState(false)
   const asked = useRef<{ text: string; answer: Promise<Answer> }>(undefined)
 
   const ask = async (): Promise<Answer> => {
@@ -36,9 +37,12 @@ export function useMemberLookup(text: string) {
     const found = await asked.current.answer
     if (found.error) asked.current = undefined
     setAnswer(found)
+    if (found.member) setHasFound(true)
     return found.member
   }
 
   const { member, error } = answer?.text === text ? answer : {}
-  return { member, error, find }
+  /** Somebody was found before, but nobody is now. */
+  const isLost = hasFound && (text === '' || error !== undefined)
+  return { member, error, isLost, find }
 }
