@@ -55,11 +55,13 @@ export function SendAmountPage({
           source={{ title: 'Kova Wallet', description: formatPlanValue(balance) }}
           destination={recipient}
         />
-        <AmountInput
-          useOnlyUSD
-          // In whole cents, so that what is confirmed is what is sent.
-          onChange={({ dollarAmount }) => setAmount(Number(dollarAmount.toFixed(2)))}
-        />
+        <Box mt="xl">
+          <AmountInput
+            useOnlyUSD
+            // In whole cents, so that what is confirmed is what is sent.
+            onChange={({ dollarAmount }) => setAmount(Number(dollarAmount.toFixed(2)))}
+          />
+        </Box>
       </Loaded>
       <DynamicModal type="content" headerText="Confirm" {...confirmation.props}>
         <Text variant="body-17-regular" textAlign="center">
