@@ -15,7 +15,7 @@ type Props = {
 }
 
 /** How much of this month's funding is used up, in percent. */
-const filledOf = (funded = 0, limit = 1) => Math.min(100, Math.floor((funded / limit) * 100 || 0))
+const filledOf = (funded = 0, limit = 1) => Math.min(100, Math.floor((funded * 100) / limit) || 0)
 
 export function MonthlyLimit({ funded = 0, limit, currency, limitCurrency = 'USD' }: Props) {
   const { isWalletBalanceVisible } = useSettings()
