@@ -15,11 +15,7 @@ import { useWithDrawWithBankAccount } from './bank-accounts'
 import { useFundWithMomo, useWithdrawWithMomo } from './mobile-money'
 import { useFundPlanMutation, useWithdrawFromPlanMutation } from './plan-payments'
 import { useCancelTransaction } from './requests'
-import {
-  useInitiateVirtualCardTransaction,
-  useManageCard,
-  useRequestVirtualCard,
-} from './virtual-card/hooks'
+import { useInitiateVirtualCardTransaction, useRequestVirtualCard } from './virtual-card/hooks'
 
 type Pay = () => Promise<unknown>
 
@@ -102,11 +98,6 @@ test.each<[string, string, () => Pay, number?]>([
       requestType: 'funding',
       amount: 20,
     }),
-  ],
-  [
-    'the end of a card',
-    'PATCH /api/v1/cards/card_1/deactivate',
-    byHook(useManageCard, { id: 'card_1', action: 'deactivate', credential: 'Passw0rd!' }),
   ],
   ['the price of a card', 'POST /api/v1/card-requests', byHook(useRequestVirtualCard), 3],
   [

@@ -39,7 +39,7 @@ export const getCardTransaction = async (id: string, offset: number) =>
 
 export const requestCard = () => newApiClient.post('/card-requests')
 
-type CardAction = {
+export type CardAction = {
   id: string
   action: 'lock' | 'unlock' | 'deactivate'
   /** The password of the account. */

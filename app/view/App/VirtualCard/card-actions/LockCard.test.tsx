@@ -15,7 +15,9 @@ function Card() {
   return <Button text="Lock" onPress={() => navigation.navigate('LockCard' as never)} />
 }
 
-test('the page stays until the card is locked, and then leads back', async () => {
+const CALL = 'PATCH /api/v1/cards/:id/:action'
+
+async function lock() {
   await renderScreen(
     <Stack.Navigator>
       <Stack.Screen name="Card" component={Card} />
@@ -24,11 +26,21 @@ test('the page stays until the card is locked, and then leads back', async () =>
   )
   await fireEvent.press(await screen.findByRole('button', { name: 'Lock' }))
   await fireEvent.changeText(await screen.findByLabelText('Password'), 'Passw0rd!')
-  const release = standIn.holdAnswer('PATCH /api/v1/cards/:id/:action')
   await fireEvent.press(await screen.findByRole('button', { name: 'Lock card', disabled: false }))
+}
+
+test('the page stays until the card is locked, and then leads back', async () => {
+  const release = standIn.holdAnswer(CALL)
+  await lock()
   await fireEvent.press(screen.getByRole('button', { name: 'Back' }))
   expect(screen.getByLabelText('Password')).toBeOnTheScreen()
 
   await act(async () => release())
+  expect(await screen.findByRole('button', { name: 'Lock' })).toBeOnTheScreen()
+})
+
+test('a lock whose answer got lost counts all the same', async () => {
+  standIn.garble(CALL)
+  await lock()
   expect(await screen.findByRole('button', { name: 'Lock' })).toBeOnTheScreen()
 })
