@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { AccessibilityInfo, Platform } from 'react-native'
+import { AccessibilityInfo } from 'react-native'
 
 import { pushMessages } from '@/platform/pushMessages'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
@@ -9,7 +9,7 @@ import { Toast, useCloseToast } from './Toast'
 
 /** Shows toasts, each for three seconds. */
 export function Notification() {
-  const { showNotif, message } = useAppSelector((state) => state.notification)
+  const { showNotif, title, message, notifType } = useAppSelector((state) => state.notification)
   const dispatch = useAppDispatch()
 
   const closeLater = useEffectEvent(useCloseToast())
@@ -29,10 +29,11 @@ export function Notification() {
     [dispatch],
   )
 
+  // What the toast shows. Only browsers read it out because of its role.
+  const words = notifType === 'error' ? message : `${title}. ${message}`
   useEffect(() => {
-    // Elsewhere the toast's role announces it.
-    if (showNotif && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message)
-  }, [showNotif, message])
+    if (showNotif) AccessibilityInfo.announceForAccessibility(words)
+  }, [showNotif, words])
 
   return <Toast />
 }
