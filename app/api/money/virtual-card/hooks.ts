@@ -37,7 +37,8 @@ const VIRTUAL_CARD_QUERY_KEYS = {
   virtualCardFundingFee: 'virtual-card-funding-fees',
 }
 
-const reloadCard = reload(VIRTUAL_CARD_QUERY_KEYS.virtualCard)
+/** With the request for it and its latest payments. */
+export const reloadCard = reload(VIRTUAL_CARD_QUERY_KEYS.virtualCard)
 
 // Queries
 
