@@ -15,6 +15,10 @@ export function useEditPlanMutation(planId: number, failure = 'Something went wr
     mutationFn: (payload: Partial<UserPlan>) => editPlan({ planId, payload }),
     // It stays pending until the screens show the plan as it is now.
     onSuccess: invalidatePlanRelatedCache,
-    onError: (error) => displayError('Error', extractErrorMessage(error) || failure),
+    onError: (error) => {
+      displayError('Error', extractErrorMessage(error) || failure)
+      // Only the answer may have got lost.
+      void invalidatePlanRelatedCache()
+    },
   })
 }

@@ -22,6 +22,12 @@ test('the re-invest switch moves at once, and back when the server refuses', asy
   await act(async () => answer())
   expect(await screen.findByText('Not today')).toBeOnTheScreen()
   expect(reinvest).toBeChecked()
+
+  // The server has done it, although nobody could read so.
+  standIn.garble(call)
+  await fireEvent(reinvest, 'valueChange')
+  expect(await screen.findByText('Could not toggle reinvest at this time')).toBeOnTheScreen()
+  await waitFor(() => expect(reinvest).not.toBeChecked())
 })
 
 test.each([
