@@ -3,6 +3,7 @@ import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View } from 'reac
 import { Text, Touchable, type TouchableProps } from '@/components/primitives'
 import { controls } from '@/components/theme/tokens'
 import { mainButton } from '@/platform/enterKey'
+import { isSecondTap } from '@/platform/secondTap'
 
 import { ButtonContent, buttonLabel } from './ButtonContent'
 
@@ -41,6 +42,7 @@ export function Button({
       style={[VIEW_PRESETS[preset], style, disabled && styles.disabled]}
       disabled={disabled || isLoading}
       onPress={(event) => {
+        if (isSecondTap(event)) return
         Keyboard.dismiss()
         onPress?.(event)
       }}

@@ -5,6 +5,7 @@ import { ButtonContent, buttonFrame, buttonLabel } from '@/components/buttons/Bu
 import { Text, Touchable, type TouchableProps } from '@/components/primitives'
 import { useTheme } from '@/components/theme/palette'
 import { mainButton } from '@/platform/enterKey'
+import { isSecondTap } from '@/platform/secondTap'
 
 export type KitButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'danger' | 'transparent'
 
@@ -31,6 +32,7 @@ export function Button({
   containerStyle,
   Icon,
   iconPosition,
+  onPress,
   ...props
 }: ButtonProps) {
   const { wrapper, color } = useButtonStyles(variant)
@@ -41,6 +43,9 @@ export function Button({
       disabled={disabled}
       {...(variant === 'primary' && mainButton)}
       {...props}
+      onPress={(event) => {
+        if (!isSecondTap(event)) onPress?.(event)
+      }}
       style={[wrapper, containerStyle, { opacity: disabled ? 0.5 : 1 }]}
     >
       <ButtonContent isLoading={isLoading} spinnerColor={color}>
