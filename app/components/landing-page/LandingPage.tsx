@@ -5,7 +5,7 @@ import { SvgXml } from 'react-native-svg'
 
 import { Header } from '@/components/header-bar/Header'
 import { CurvedBackground } from '@/components/paginator/CurvedBackground'
-import { Box, Divider, Text } from '@/components/primitives'
+import { Box, Divider, Text, type TextProps } from '@/components/primitives'
 import { Screen } from '@/components/screen/Screen'
 import { getComputedHeight } from '@/components/theme'
 import { colors, shadows } from '@/components/theme/tokens'
@@ -18,6 +18,7 @@ type Props = {
   ground?: string
   title: string
   text?: ReactNode
+  textVariant?: TextProps['variant']
   /** Puts a button for them opposite the way back. */
   onOptions?: () => void
   /** Between the card and the foot. */
@@ -33,6 +34,7 @@ export function LandingPage({
   ground,
   title,
   text,
+  textVariant,
   onOptions,
   below,
   footer,
@@ -73,7 +75,7 @@ export function LandingPage({
             {title}
           </Text>
           {text && (
-            <Text color="soft-tect" textAlign="center" mt={4}>
+            <Text variant={textVariant} color="soft-tect" textAlign="center" mt={4}>
               {text}
             </Text>
           )}
