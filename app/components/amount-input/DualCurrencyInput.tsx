@@ -31,7 +31,6 @@ export function DualCurrencyInput({
     <>
       <CurrencyInput
         aria-label={`Amount in ${currency}`}
-        autoFocus
         currencySymbol={currencySymbol}
         value={texts.local}
         onChangeText={(text) => edit('local', text)}
@@ -39,7 +38,7 @@ export function DualCurrencyInput({
       <Divider />
       <Box my={-22} zIndex={1}>
         <ExplainedRate
-          text={`$ = ${currencySymbol} ${rate ?? '-'}`}
+          text={`$1 = ${currencySymbol}${rate ?? '-'}`}
           buyRate={buyRate}
           sellRate={sellRate}
           currency={currency}
@@ -48,6 +47,7 @@ export function DualCurrencyInput({
       </Box>
       <CurrencyInput
         aria-label="Amount in USD"
+        autoFocus
         value={texts.dollar}
         onChangeText={(text) => edit('dollar', text)}
       />
