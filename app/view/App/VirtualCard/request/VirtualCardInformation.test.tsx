@@ -21,3 +21,15 @@ test.each([
   await fireEvent.press(button)
   await waitFor(() => expect(opened).toMatchObject([{ name: next }]))
 })
+
+test('a fee in percent is not announced as none', async () => {
+  standIn.answer('GET /api/v1/config?entity=card', [
+    {
+      currency: 'usd',
+      kova_fees: { funding_fee_type: 'percentage', funding_fee_value: 1.5 },
+      provider_fees: { funding_fee_type: 'flat', funding_fee_value: 0.5 },
+    },
+  ])
+  await renderScreen(VirtualCardInformation)
+  expect(await screen.findByText(/A percentage fee of \$0.5 \+ 1.5% per/)).toBeOnTheScreen()
+})

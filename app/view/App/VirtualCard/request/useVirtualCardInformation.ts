@@ -2,9 +2,11 @@ import { calculateProcessingFee } from '@/api/money/fees'
 import { useGetVirtualCardFees } from '@/api/money/virtual-card/hooks'
 import type { FeeTier, FeeType } from '@/api/types/money'
 import { formatCurrency } from '@/components/money-format/money'
+import { formatPercentage, round } from '@/components/money-format/round'
 
-/** A flat fee: none of these has an amount that a percentage could go by. */
-const flat = (type?: FeeType, value?: number | FeeTier[]) => calculateProcessingFee(0, type, value)
+type Fee = [type?: FeeType, value?: number | FeeTier[]]
+
+const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0)
 
 /** What a card costs and what it is good for. */
 export function useVirtualCardInformation() {
@@ -12,19 +14,32 @@ export function useVirtualCardInformation() {
   const { kovaFees, providerFees, currency = 'USD' } = config ?? {}
   const format = (amount = 0) => formatCurrency(currency, amount)
 
-  const creation =
-    flat(kovaFees?.creationFeeType, kovaFees?.creationFeeValue) +
-    flat(providerFees?.creationFeeType, providerFees?.creationFeeValue)
-  const funding =
-    flat(kovaFees?.fundingFeeType, kovaFees?.fundingFeeValue) +
-    flat(providerFees?.fundingFeeType, providerFees?.fundingFeeValue)
-  const monthly = flat(kovaFees?.monthlyMaintenanceFeeType, kovaFees?.monthlyMaintenanceFeeValue)
+  /** A percentage stays one: there is no amount yet that it could go by. */
+  const describe = (...fees: Fee[]) => {
+    const percentage = sum(fees.map(([type, value]) => (type === 'percentage' ? Number(value) : 0)))
+    const flat = sum(fees.map(([type, value]) => calculateProcessingFee(0, type, value)))
+    if (!percentage) return format(flat)
+    return (flat ? `${format(flat)} + ` : '') + formatPercentage(round(percentage))
+  }
+
+  const creation = describe(
+    [kovaFees?.creationFeeType, kovaFees?.creationFeeValue],
+    [providerFees?.creationFeeType, providerFees?.creationFeeValue],
+  )
+  const funding = describe(
+    [kovaFees?.fundingFeeType, kovaFees?.fundingFeeValue],
+    [providerFees?.fundingFeeType, providerFees?.fundingFeeValue],
+  )
+  const monthly = describe([
+    kovaFees?.monthlyMaintenanceFeeType,
+    kovaFees?.monthlyMaintenanceFeeValue,
+  ])
   const word = kovaFees?.fundingFeeType?.toLowerCase() ?? 'flat'
 
   const infos = [
     {
       title: 'Creation and Funding fee',
-      subtitle: `${format(creation)} card creation fee. A ${word} fee of ${format(funding)} per card funding.`,
+      subtitle: `${creation} card creation fee. A ${word} fee of ${funding} per card funding.`,
       icon: 'clock',
     },
     {
@@ -34,7 +49,7 @@ export function useVirtualCardInformation() {
     },
     {
       title: 'Monthly Charge',
-      subtitle: `A fee of ${format(monthly)} will be charged monthly on cards that have performed at least one successful transaction a month.`,
+      subtitle: `A fee of ${monthly} will be charged monthly on cards that have performed at least one successful transaction a month.`,
       icon: 'bank-outline',
     },
     {
