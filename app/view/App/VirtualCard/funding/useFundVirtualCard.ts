@@ -32,7 +32,8 @@ export function useFundVirtualCard({ transactionType, autoFundParams }: Params) 
   const feeOf = (dollars: number) =>
     [config?.kovaFees, config?.providerFees].reduce(
       (sum, fees) =>
-        sum + calculateProcessingFee(dollars, fees?.fundingFeeType, fees?.fundingFeeValue),
+        sum +
+        calculateProcessingFee(dollars, fees?.fundingFeeType ?? 'flat', fees?.fundingFeeValue),
       0,
     )
 
