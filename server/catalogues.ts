@@ -378,21 +378,21 @@ const TRAVEL_STEPS = [
   travelStep('Review', 4, 'Review', 'Is everything right?'),
 ]
 
-export const GOAL_PLANS: GoalPlanTemplate[] = Object.entries({
-  Business: 'Put money aside to start or grow a business.',
-  Wedding: 'Save for the day you will always remember.',
-  Travel: 'See the places that you dream of.',
-  Home: 'Bring your own front door closer.',
-  Kids: 'Give your children a good start.',
-  Rent: 'Have the rent ready before it is due.',
-  School: 'Be ahead of the next school fees.',
-}).map(([planName, planDescription], index) => ({
+export const GOAL_PLANS: GoalPlanTemplate[] = [
+  ['Business', 'Put money aside to start or grow a business.'],
+  ['Wedding', 'Save for the day you will always remember.', 'wedding.jpg'],
+  ['Travel', 'See the places that you dream of.'],
+  ['Home', 'Bring your own front door closer.', 'home.jpg'],
+  ['Kids', 'Give your children a good start.'],
+  ['Rent', 'Have the rent ready before it is due.'],
+  ['School', 'Be ahead of the next school fees.', 'school.jpg'],
+].map(([planName = '', planDescription = '', picture = 'default-plan.jpg'], index) => ({
   id: index + 1,
   planName,
   planType: planName,
   planDescription,
-  planImage: fileUrl(`${planName.toLowerCase()}.jpg`),
-  landingPageImage: fileUrl(`${planName.toLowerCase()}-icon.png`),
+  planImage: fileUrl(picture),
+  landingPageImage: fileUrl(picture),
   hasAddMoneyScreen: true,
   isLive: true,
   info: planName === 'Travel' ? { screens: TRAVEL_STEPS } : {},
