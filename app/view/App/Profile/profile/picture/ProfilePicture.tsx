@@ -55,7 +55,7 @@ export function ProfilePicture({ user }: { user: UserProfile }) {
       <ActionSheetContainer
         headerText="Change Image"
         isModalVisible={sheet.isOpen}
-        closeModal={sheet.close}
+        closeModal={() => !isSaving && sheet.close()}
         onDismiss={sheet.props.onDismiss}
       >
         <Touchable
