@@ -43,7 +43,7 @@ export const getFixedIncome = (asset: AssetClassInfo): ReactElement[] => [
 export const getRealEstate = (asset: AssetClassInfo): ReactElement[] => [
   <WhatsInIt
     key="1"
-    text="Rental homes in the United States. We pool the money of many investors to buy them, rent them out and look after them, and you earn from the rent."
+    text="Rental homes in the United States. We pool the money of many investors to buy, rent out and look after them. You earn from the rent."
     picture={
       <Box alignItems="center" mb="s">
         <RemoteImage source={require('@/assets/images/real-estate.png')} style={PICTURE} />
