@@ -37,7 +37,7 @@ export function PlansAccordion({
   const [isOpen, setIsOpen] = useState(open)
   const count = Children.count(children)
   const rows = Math.max(1, Math.ceil(count / PER_ROW))
-  const height = (TILE.height + spacing.m) * rows + HEAD
+  const height = (TILE.height + spacing.m) * rows - spacing.m + HEAD
 
   return (
     <Animated.View
