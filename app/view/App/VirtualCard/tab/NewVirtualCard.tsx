@@ -23,7 +23,7 @@ export const NewVirtualCard = ({ isInFront, getCard, innerRef, refreshControl }:
     preset="scroll"
     innerRef={innerRef}
     refreshControl={refreshControl}
-    style={{ flexGrow: 1, paddingHorizontal: GUTTER, paddingTop: 24 }}
+    style={{ flexGrow: 1, paddingHorizontal: GUTTER, paddingTop: 24, paddingBottom: 16 }}
     footer={
       <Box px={GUTTER} pt="m" pb="m">
         <Button text="Get your card" onPress={getCard} />
@@ -33,7 +33,7 @@ export const NewVirtualCard = ({ isInFront, getCard, innerRef, refreshControl }:
     {/* On small phones the card on its stage shrinks. */}
     <Gradient
       colors={['#D6EEF0', '#F3FAFB']}
-      style={{ flexGrow: 1, minHeight: 170, maxHeight: 380, borderRadius: 16, padding: 16 }}
+      style={{ flexGrow: 1, flexBasis: 170, maxHeight: 380, borderRadius: 16, padding: 16 }}
     >
       <Entrance
         animation={isInFront ? 'flipInX' : 'flipOutX'}
