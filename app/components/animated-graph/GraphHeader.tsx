@@ -1,7 +1,7 @@
-import { StyleSheet, useWindowDimensions } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 
-import { LiveText } from '@/components/chart/LiveText'
+import { LiveText, useAmountWidth } from '@/components/chart/LiveText'
 import { Box, Circle, Text } from '@/components/primitives'
 import { colors, textVariants } from '@/components/theme/tokens'
 
@@ -28,9 +28,7 @@ export const GraphHeader = ({ index, dates, balances, investments, returns }: Pr
 type LegendProps = { color: string; label: string; index: SharedValue<number>; texts: string[] }
 
 const Legend = ({ color, label, index, texts }: LegendProps) => {
-  const { fontScale } = useWindowDimensions()
-  // An input does not grow with its text.
-  const width = 9 * fontScale * Math.max(...texts.map(({ length }) => length))
+  const width = useAmountWidth(texts, 15)
 
   return (
     <Box flexDirection="row" alignItems="center" gap={6}>

@@ -1,4 +1,4 @@
-import { type StyleProp, TextInput, type TextStyle } from 'react-native'
+import { type StyleProp, TextInput, type TextStyle, useWindowDimensions } from 'react-native'
 import Animated, { type SharedValue, useAnimatedProps } from 'react-native-reanimated'
 
 import { typeface } from '@/components/theme/typeface'
@@ -29,4 +29,10 @@ export function LiveText({ texts, index, style, ...props }: Props) {
       style={[{ padding: 0, includeFontPadding: false }, typeface(style)]}
     />
   )
+}
+
+/** Room for the longest of some amounts. An input does not grow with its text. */
+export function useAmountWidth(texts: string[], fontSize: number) {
+  const { fontScale } = useWindowDimensions()
+  return 0.6 * fontSize * fontScale * Math.max(...texts.map(({ length }) => length))
 }

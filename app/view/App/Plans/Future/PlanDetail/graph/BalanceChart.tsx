@@ -1,11 +1,11 @@
 import dayjs from 'dayjs'
-import { useId } from 'react'
+import { type ComponentProps, useId } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import Svg, { Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg'
 
-import { LiveText } from '@/components/chart/LiveText'
+import { LiveText, useAmountWidth } from '@/components/chart/LiveText'
 import { drawSpline, type Point } from '@/components/chart/spline'
 import { useChartCursor } from '@/components/chart/useChartCursor'
 import { Box, Text } from '@/components/primitives'
@@ -20,6 +20,7 @@ const LINES = [0, 1, 2, 3, 4]
 /** Left free for the labels. */
 const AXIS_WIDTH = 40
 const LABEL_HEIGHT = 12
+/** At least, for the date. */
 const TOOLTIP_WIDTH = 136
 
 type Props = { series: ChartPoint[]; width: number }
@@ -87,13 +88,19 @@ function Curve({ series, width, top, range }: CurveProps) {
     width,
   })
 
+  const balances = series.map(({ value }) => `$${value}`)
+  const returns = series.map((point) => `$${point.returns.toFixed(2)}`)
+  const balanceWidth = useAmountWidth(balances, 12)
+  const returnsWidth = useAmountWidth(returns, 12)
+  const tooltipWidth = Math.max(TOOLTIP_WIDTH, balanceWidth + returnsWidth + 24)
+
   const shown = useAnimatedStyle(() => ({ opacity: isActive.get() ? 1 : 0 }))
   const line = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }))
   const dot = useAnimatedStyle(() => ({
     transform: [{ translateX: x.get() - 7 }, { translateY: y.get() - 7 }],
   }))
   const tooltip = useAnimatedStyle(() => {
-    const left = Math.min(Math.max(x.get() - TOOLTIP_WIDTH / 2, 0), width - TOOLTIP_WIDTH)
+    const left = Math.min(Math.max(x.get() - tooltipWidth / 2, 0), width - tooltipWidth)
     return { transform: [{ translateX: left }, { translateY: y.get() < 80 ? y.get() + 16 : 0 }] }
   })
 
@@ -113,36 +120,16 @@ function Curve({ series, width, top, range }: CurveProps) {
         <Animated.View style={[styles.cursor, shown]}>
           <Animated.View style={[styles.line, line]} />
           <Animated.View style={[styles.dot, dot]} />
-          <Animated.View style={[styles.tooltip, tooltip]}>
+          <Animated.View style={[styles.tooltip, { width: tooltipWidth }, tooltip]}>
             <LiveText
               aria-label="Date"
               index={index}
               texts={series.map(({ timestamp }) => toDateText(timestamp))}
               style={styles.date}
             />
-            <Box flexDirection="row" gap={8}>
-              <Box flex={1}>
-                <LiveText
-                  aria-label="Balance"
-                  index={index}
-                  texts={series.map(({ value }) => `$${value}`)}
-                  style={styles.amount}
-                />
-                <Text variant="label-10" color="white">
-                  Balance
-                </Text>
-              </Box>
-              <Box flex={1}>
-                <LiveText
-                  aria-label="Returns"
-                  index={index}
-                  texts={series.map(({ returns }) => `$${returns.toFixed(2)}`)}
-                  style={styles.amount}
-                />
-                <Text variant="label-10" color="white">
-                  Returns
-                </Text>
-              </Box>
+            <Box flexDirection="row" justifyContent="space-between" gap={8}>
+              <Amount label="Balance" index={index} texts={balances} width={balanceWidth} />
+              <Amount label="Returns" index={index} texts={returns} width={returnsWidth} />
             </Box>
           </Animated.View>
         </Animated.View>
@@ -150,6 +137,20 @@ function Curve({ series, width, top, range }: CurveProps) {
     </GestureDetector>
   )
 }
+
+type AmountProps = Pick<ComponentProps<typeof LiveText>, 'index' | 'texts'> & {
+  label: string
+  width: number
+}
+
+const Amount = ({ label, width, ...props }: AmountProps) => (
+  <Box>
+    <LiveText aria-label={label} {...props} style={[styles.amount, { width }]} />
+    <Text variant="label-10" color="white">
+      {label}
+    </Text>
+  </Box>
+)
 
 const toDateText = (timestamp: number) => {
   const month = new Date(timestamp).toLocaleDateString(undefined, { month: 'long' })
@@ -172,12 +173,11 @@ const styles = StyleSheet.create({
   },
   tooltip: {
     position: 'absolute',
-    width: TOOLTIP_WIDTH,
     padding: 8,
     gap: 4,
     borderRadius: radii.s,
     backgroundColor: colors['neutral-dark-mode'],
   },
   date: { ...textVariants['body-12-regular'], color: colors.white, width: '100%' },
-  amount: { ...textVariants['number-12'], color: colors.white, width: '100%' },
+  amount: { ...textVariants['number-12'], color: colors.white },
 })
