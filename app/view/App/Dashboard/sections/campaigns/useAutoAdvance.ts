@@ -31,7 +31,9 @@ export function useAutoAdvance(
     ref: list,
     onTouchStart: touch.on,
     onTouchEnd: touch.off,
-    // Android takes the finger away from the page as soon as it scrolls.
+    // Whatever scrolls takes the finger away: the screen around the list, or the list itself.
+    onTouchCancel: touch.off,
+    onScrollBeginDrag: touch.on,
     onScrollEndDrag: touch.off,
   }
 }
