@@ -21,7 +21,8 @@ import { saveNextOfKin } from './saveNextOfKin'
 const rules = object({
   firstName: string().required('Please enter a First Name'),
   lastName: string().required('Please enter a Last Name'),
-  email: string().required('Please enter an email').email('Please enter a valid email'),
+  // Autofill likes to add a blank.
+  email: string().trim().required('Please enter an email').email('Please enter a valid email'),
   /** Digits, as the phone input gives it. */
   phoneCountryCode: string().required(),
   phone: string()
