@@ -23,6 +23,7 @@ test.each([
   [FUNDING, 'USD', '12.345', undefined, [[12.35, 18_525]]],
   // The card is charged the typed sum, and no ₦19,995 for $13.33.
   [FUNDING, 'NGN', '20000', undefined, [[20_000 / 1500, 20_000]]],
+  [{ ...FUNDING, maxAmount: 0 }, 'NGN', '15000', undefined, [[10, 15_000]]],
   // Not a cent.
   [FUNDING, 'NGN', '6', undefined, []],
   [WITHDRAWAL, 'USD', '2449.98', 'Insufficient funds in wallet', []],

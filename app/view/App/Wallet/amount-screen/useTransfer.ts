@@ -22,7 +22,7 @@ export function useTransfer({
   currencySymbol,
   walletType,
   fundingMethod,
-  maxAmount = Infinity,
+  maxAmount,
 }: Options) {
   const isFunding = Boolean(fundingMethod)
   const rate = useNeededRate(currency)
@@ -45,7 +45,8 @@ export function useTransfer({
     calculateProcessingFee(entryOf(pair), method?.feeType, method?.feeValue, currency)
 
   const problemOf = (pair: AmountPair) => {
-    if (entryOf(pair) > maxAmount) {
+    // Methods without a limit can come with one of 0.
+    if (maxAmount && entryOf(pair) > maxAmount) {
       const kind = isFunding ? 'funding' : 'withdrawal'
       return `There’s a ${kind} limit of ${currencySymbol}${formatAmount(maxAmount)}`
     }
