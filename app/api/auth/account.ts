@@ -7,7 +7,7 @@ import { reload } from '@/api/cache/reload'
 import { useServerMutation } from '@/api/cache/useServerMutation'
 import { path } from '@/api/path'
 import { useDisplayMessage } from '@/api/queries/messages'
-import { bodyOf, sessionOf } from '@/api/reply'
+import { bodyOf, demand, sessionOf } from '@/api/reply'
 import type { PhoneRegistration, SignUpRequest, SignUpResponse } from '@/api/types/wire'
 import {
   appsFlyerAnalytics,
@@ -81,13 +81,17 @@ export const verifyPhoneNumber = ({ authorizationToken, token, reference }: Phon
     { headers: { Authorization: `Bearer ${authorizationToken}` } },
   )
 
-export const verifyUser = async ({ email, token, type }: CodeCheck) =>
-  bodyOf(
+export async function verifyUser({ email, token, type }: CodeCheck) {
+  const session = bodyOf(
     await apiClient.patch<{ token: string; country: string; name: string }>(
       path`/auth/${type}/${token}`,
       { email },
     ),
   )
+  // Nothing may take the session's place but another one.
+  demand(session.token || undefined)
+  return session
+}
 
 export const useCheckPhoneNumberVerification = () =>
   useServerMutation({
