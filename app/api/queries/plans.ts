@@ -96,6 +96,8 @@ export function useAssetClasses() {
       queryKey: ['assetClasses'],
       queryFn: async () => {
         const assetClasses = await fetchAssetClasses()
+        // No plan can be made without them.
+        if (assetClasses.length === 0) throw new Error('The catalogue is empty')
         dispatch(getAssetClassesSuccessAction(assetClasses))
         return assetClasses
       },
