@@ -46,7 +46,7 @@ function End({ end, textAlign }: { end: Props['left']; textAlign?: 'right' }) {
   if (typeof end !== 'object' || end === null || !('title' in end)) return end
   return (
     <>
-      <Text fontWeight="500" textAlign={textAlign} numberOfLines={2}>
+      <Text fontWeight="500" textAlign={textAlign}>
         {end.title}
       </Text>
       {end.description ? (
