@@ -1,4 +1,4 @@
-import { Box, Text, Touchable } from '@/components/primitives'
+import { Box, Circle, Text, Touchable } from '@/components/primitives'
 
 type Props = { selected?: number; onSelect: (day: number) => void }
 
@@ -15,18 +15,11 @@ export const DayGrid = ({ selected, onSelect }: Props) => (
         style={styles.day}
         onPress={() => onSelect(day)}
       >
-        <Box
-          width={40}
-          height={40}
-          borderRadius="m"
-          alignItems="center"
-          justifyContent="center"
-          bg={day === selected ? 'primary' : 'background'}
-        >
-          <Text variant="num-reg-16" color={day === selected ? 'white' : 'neutral-dark-mode'}>
+        <Circle size={40} bg={day === selected ? 'teal001' : 'background'}>
+          <Text variant="num-reg-18" color={day === selected ? 'white' : 'neutral-dark-mode'}>
             {day}
           </Text>
-        </Box>
+        </Circle>
       </Touchable>
     ))}
   </Box>
@@ -36,7 +29,7 @@ const styles = {
   day: {
     // Phones round an exact seventh up on some widths, and would break the line after six.
     width: '14.28%',
-    height: 48,
+    height: 52,
     alignItems: 'center',
     justifyContent: 'center',
   },
