@@ -70,7 +70,7 @@ export function ImageCard({
         {hasTag && (
           <View style={[styles.tag, isGift && { left: 38 }]}>
             <Text
-              variant="body-12-regular"
+              variant="body-13-regular"
               px="s"
               py={2}
               style={{ color: tag?.tagColor, backgroundColor: tag?.tagBackground }}
