@@ -6,6 +6,7 @@ import { getPhoneNumber } from '@/components/money-format/money'
 import { Page } from '@/components/page/Page'
 import { Box } from '@/components/primitives'
 import { TextField } from '@/components/text-field/TextField'
+import { findPhoneProblem } from '@/view/Auth/sign-up/phone/findPhoneProblem'
 import { Footer } from '@/view/Auth/sign-up/phone/Footer'
 
 type PhoneNumber = { phone: string; country: string; countryCallingCode: string }
@@ -24,7 +25,7 @@ export function NumberPage({ heading, isOpenAtFirst = false, isSending, onSend }
   const [phone, setPhone] = useState('')
   const [countryCode, setCountryCode] = useState<string>()
   const [isTouched, setIsTouched] = useState(false)
-  const problem = findProblem(phone, countryCode)
+  const problem = findPhoneProblem(phone, countryCode)
   const isUntouched = !isTouched && !phone && !countryCode
 
   const handleSend = () => {
@@ -61,12 +62,4 @@ export function NumberPage({ heading, isOpenAtFirst = false, isSending, onSend }
       <Footer />
     </Page>
   )
-}
-
-function findProblem(phone: string, countryCode?: string) {
-  if (getPhoneNumber(phone, countryCode)) {
-    return countryCode ? undefined : 'Please enter your phone country code'
-  }
-  const problem = phone ? 'Please enter a valid phone number' : 'Please enter a phone number'
-  return countryCode ? problem : `${problem} and country code`
 }
