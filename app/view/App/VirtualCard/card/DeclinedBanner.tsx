@@ -4,8 +4,6 @@ import { GUTTER } from '@/view/App/VirtualCard/gutter'
 
 type Props = { count: number; isAutoFunded: boolean; onAutoFund: () => void }
 
-const RED = { custom: 'rgb(220, 38, 38)' }
-
 /** Warns before declined payments lock the card, which the third one does. */
 export const DeclinedBanner = ({ count, isAutoFunded, onAutoFund }: Props) => (
   <Box mx={GUTTER} borderRadius="l" overflow="hidden">
@@ -18,10 +16,10 @@ export const DeclinedBanner = ({ count, isAutoFunded, onAutoFund }: Props) => (
       borderBottomWidth={1}
       borderColor={{ custom: 'rgb(254, 202, 202)' }}
     >
-      <Text color={RED} fontWeight="500">
+      <Text color="red" fontWeight="500">
         {count} / 3
       </Text>
-      <Text color={RED}>Declined transactions</Text>
+      <Text color="red">Declined transactions</Text>
     </Box>
     <Box p="m" gap={12} bg={{ custom: 'rgb(248, 250, 252)' }}>
       <Text variant="body-13-regular">
