@@ -37,7 +37,9 @@ export function PlansAccordion({
   const [isOpen, setIsOpen] = useState(open)
   const count = Children.count(children)
   const rows = Math.max(1, Math.ceil(count / PER_ROW))
-  const height = (TILE.height + spacing.m) * rows - spacing.m + HEAD
+  // The button for another try is taller than a tile.
+  const extra = query?.isLoadingError ? spacing.m : 0
+  const height = TILE.height * rows + spacing.m * (rows - 1) + HEAD + extra
 
   return (
     <Animated.View
