@@ -466,6 +466,7 @@ const plans: CreatePlanStackParams = {
 const signedIn: Omit<NestedStackParams, Stacks> = {
   Notifications: undefined,
   UserPlans: undefined,
+  PlanDetails: { planId: 101, canGoBack: true },
   PlanHistory: { planId: 103, planName: 'Safe Corner' },
   HistoryPlanDetails: { planId: 101 },
   UpdateAIFrequency: { planId: 101 },
