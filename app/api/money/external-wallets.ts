@@ -1,3 +1,4 @@
+import { statusOf } from '@/api/cache/statusOf'
 import { path } from '@/api/path'
 import { listOf } from '@/api/reply'
 import type { WalletType } from '@/api/types/money'
@@ -26,5 +27,10 @@ export async function createExternalWallet<Form extends ExternalWalletForm>(form
 }
 
 export async function deleteExternalWallet(id: string) {
-  await newApiClient.delete(path`/external-wallets/${id}`)
+  try {
+    await newApiClient.delete(path`/external-wallets/${id}`)
+  } catch (error) {
+    // Gone already: the answer to the last try may have got lost.
+    if (statusOf(error) !== 404) throw error
+  }
 }
