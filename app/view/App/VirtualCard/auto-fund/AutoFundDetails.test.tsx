@@ -19,14 +19,14 @@ test('the switch shows what the card does, whatever became of the answer', async
   await waitFor(() => expect(getSwitch()).toBeEnabled())
   expect(getSwitch().props.value).toBe(false)
 
+  // Only the answer gets lost.
   standIn.garble(CALL)
   await fireEvent(getSwitch(), 'valueChange')
-  await waitFor(() => expect(getSwitch()).toBeEnabled())
+  await waitFor(() => expect(opened).toMatchObject([{ name: 'MessageScreen' }]))
   await waitFor(() => expect(getSwitch().props.value).toBe(true))
-  expect(opened).toEqual([])
 
   await fireEvent(getSwitch(), 'valueChange')
-  await waitFor(() => expect(opened).toMatchObject([{ name: 'MessageScreen' }]))
+  await waitFor(() => expect(opened).toHaveLength(2))
   expect(findMember(1).card?.auto_fund_settings).toMatchObject({
     auto_fund_enabled: false,
     amount: 25,
