@@ -35,7 +35,7 @@ export function WizardStep({
   children,
 }: Props) {
   const { title: place, progress } = calculateQuestions({ page, total })
-  const before = calculateQuestions({ page: page - 1, total }).progress
+  const before = calculateQuestions({ page: Math.max(page - 1, 0), total }).progress
 
   return (
     <Page
