@@ -71,20 +71,20 @@ export function Screen({
   const isAboveTabBar = use(AboveTabBar)
   const isScrolling = preset === 'scroll'
   const ground = backgroundColor ?? colors.background
+  const foot = unsafe || isAboveTabBar ? 0 : insets.bottom
 
   return (
     <KeyboardAvoidingView
-      // On Android too: its windows reach behind the keyboard.
+      // On Android as well: its windows reach behind the keyboard.
       behavior="padding"
+      // It covers the system's own bar, too: the room for that must not stay above it.
+      keyboardVerticalOffset={-foot}
       style={[styles.frame, { backgroundColor: ground }]}
     >
       <StatusBar barStyle={statusBar} {...statusBarProps} />
       <View
         testID={testID}
-        style={[
-          styles.frame,
-          !unsafe && { paddingTop: insets.top, paddingBottom: isAboveTabBar ? 0 : insets.bottom },
-        ]}
+        style={[styles.frame, { paddingTop: unsafe ? 0 : insets.top, paddingBottom: foot }]}
       >
         {header}
         {isScrolling ? (
