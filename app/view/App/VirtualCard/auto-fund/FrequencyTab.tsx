@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { ScrollView } from 'react-native'
 
 import { Button } from '@/components/buttons/Button'
 import { DayGrid } from '@/components/day-grid/DayGrid'
 import { Picker, type PickerItem } from '@/components/picker/Picker'
 import { Box, Text } from '@/components/primitives'
+import { Screen } from '@/components/screen/Screen'
 import type { AutoFundParams } from '@/navigation/params'
 import { paths } from '@/navigation/paths'
 
@@ -39,32 +39,31 @@ export function FrequencyTab({ frequency, params }: Props) {
   }
 
   return (
-    <Box flex={1}>
-      <ScrollView contentContainerStyle={{ padding: 16, paddingTop: 28, gap: 24 }}>
-        {frequency === 'weekly' && (
-          <Choice
-            title="Select day of the week"
-            items={days}
-            value={weekDay}
-            onChange={setWeekDay}
+    <Screen
+      unsafe
+      preset="scroll"
+      style={{ padding: 16, paddingTop: 28, gap: 24 }}
+      footer={
+        <Box px="m" pt="s" pb="m">
+          <Button
+            text="Save"
+            disabled={hour === undefined || day === undefined}
+            onPress={handleSave}
           />
-        )}
-        {frequency === 'monthly' && (
-          <Box gap="s">
-            <Text color="soft-tect">Select day of the month</Text>
-            <DayGrid selected={monthDay} onSelect={setMonthDay} />
-          </Box>
-        )}
-        <Choice title="Select time of the day" items={times} value={hour} onChange={setHour} />
-      </ScrollView>
-      <Box px="m" pt="s" pb="m">
-        <Button
-          text="Save"
-          disabled={hour === undefined || day === undefined}
-          onPress={handleSave}
-        />
-      </Box>
-    </Box>
+        </Box>
+      }
+    >
+      {frequency === 'weekly' && (
+        <Choice title="Select day of the week" items={days} value={weekDay} onChange={setWeekDay} />
+      )}
+      {frequency === 'monthly' && (
+        <Box gap="s">
+          <Text color="soft-tect">Select day of the month</Text>
+          <DayGrid selected={monthDay} onSelect={setMonthDay} />
+        </Box>
+      )}
+      <Choice title="Select time of the day" items={times} value={hour} onChange={setHour} />
+    </Screen>
   )
 }
 
