@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { Pressable, StyleSheet, type TextInput } from 'react-native'
+import { Pressable, StyleSheet, type TextInput, useWindowDimensions } from 'react-native'
 
 import { FieldInput } from '@/components/field/FieldInput'
 import { Icon } from '@/components/icons'
@@ -19,6 +19,7 @@ type Props = AmountInputOptions & {
 /** The figure of a money screen, typed in the local currency or in dollars. */
 export function AmountInput({ currency = 'USD', error, ...options }: Props) {
   const input = useRef<TextInput>(null)
+  const { fontScale } = useWindowDimensions()
   const {
     currentEditingAmount,
     amount,
@@ -32,7 +33,7 @@ export function AmountInput({ currency = 'USD', error, ...options }: Props) {
   const otherCurrency = isLocal ? 'USD' : currency
 
   const text = amount || '0.00'
-  const fontSize = fitFigure(symbol + text)
+  const fontSize = Math.min(36, ROOM / (0.56 * (symbol + text).length * fontScale))
   const figure = { ...styles.figure, fontSize }
 
   return (
@@ -84,8 +85,8 @@ export function AmountInput({ currency = 'USD', error, ...options }: Props) {
   )
 }
 
-/** Long amounts are set smaller, to leave room for the button beside them. */
-const fitFigure = (text: string) => Math.min(36, (screenWidth - 130) / (0.56 * text.length))
+/** Beside the button for the other currency. Long amounts are set smaller to stay within. */
+const ROOM = screenWidth - 130
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', minHeight: 48, alignItems: 'center' },
