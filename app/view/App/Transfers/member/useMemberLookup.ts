@@ -34,10 +34,15 @@ export function useMemberLookup(text: string) {
   /** Leaving the field and pressing the button ask together: one question answers both. */
   const find = async () => {
     if (asked.current?.text !== text) asked.current = { text, answer: ask() }
-    const found = await asked.current.answer
-    if (found.error) asked.current = undefined
-    setAnswer(found)
-    if (found.member) setHasFound(true)
+    const question = asked.current
+    const found = await question.answer
+
+    // An answer that comes late must not hide the one for the text that stands there now.
+    if (asked.current === question) {
+      setAnswer(found)
+      if (found.member) setHasFound(true)
+      else asked.current = undefined
+    }
     return found.member
   }
 
