@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { PixelRatio } from 'react-native'
 
 import { Bleed, Box, Divider, Text } from '@/components/primitives'
 import { screenWidth } from '@/components/theme'
@@ -9,9 +10,12 @@ const RULE = { custom: 'rgba(230, 245, 246, 0.25)' }
 const ROOM = screenWidth - 64
 const LETTER_WIDTH = 0.58
 
-/** The size at which figures stand side by side without being cut. */
+/**
+ * The size at which figures stand side by side without being cut. Large as they are, they do not grow
+ * with the phone's letters, for which the card has no room.
+ */
 export const fitFigures = (size: number, ...figures: string[]) =>
-  Math.min(size, ROOM / (LETTER_WIDTH * (figures.join('').length + 2)))
+  Math.min(size, ROOM / (LETTER_WIDTH * (figures.join('').length + 2))) / PixelRatio.getFontScale()
 
 type FigureProps = { value: string; label: string; size: number }
 
