@@ -8,6 +8,7 @@ import {
   TextInput,
   type TextInputProps,
   type TextStyle,
+  useWindowDimensions,
   View,
 } from 'react-native'
 
@@ -64,6 +65,8 @@ export function OTPInput({
   const value = code || typed
   const shown = clearInputs ? '' : value
   const isFull = value.length >= pinCount
+  // Enlarged letters would else push the digits out of their boxes.
+  const { fontScale } = useWindowDimensions()
 
   const take = (next: string) => {
     setTyped(next)
@@ -153,6 +156,7 @@ export function OTPInput({
               color={{ custom: character ? theme.black900 : String(placeholderTextColor) }}
               style={[
                 styles.box,
+                { lineHeight: (isNext ? 38 : 40) / fontScale },
                 { borderColor: hasError && isFull ? theme.error : theme.primaryColor },
                 codeInputFieldStyle,
                 isNext && [styles.next, codeInputHighlightStyle],
@@ -182,8 +186,7 @@ const styles = StyleSheet.create({
     height: 42,
     borderWidth: 1,
     borderRadius: 5,
-    lineHeight: 40,
     textAlign: 'center',
   },
-  next: { borderWidth: 2, lineHeight: 38 },
+  next: { borderWidth: 2 },
 })
