@@ -180,7 +180,8 @@ const findCode = (text: string, length: number) =>
 const styles = StyleSheet.create({
   area: { width: '100%' },
   input: StyleSheet.absoluteFill,
-  hidden: { flex: 1, opacity: 0 },
+  // Invisible, but not to phones: those keep 0 from screen readers and from autofill.
+  hidden: { flex: 1, opacity: 0.02 },
   box: {
     width: 42,
     height: 42,
