@@ -1,5 +1,6 @@
-import { type ComponentType, use, useRef, useState } from 'react'
+import { type ComponentType, use, useId, useRef, useState } from 'react'
 import {
+  Platform,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -35,6 +36,10 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
+/** Phones lack the role, and would complain. */
+const asListBox = (label?: string) =>
+  Platform.select({ web: { role: 'listbox', 'aria-label': label } as object })
+
 /** Long lists are drawn as far as the user has scrolled. */
 const ROWS_AT_ONCE = 20
 
@@ -51,6 +56,7 @@ export function Picker({
   containerStyle = styles.container,
 }: Props) {
   const { theme } = useTheme()
+  const listId = useId()
   const frame = useRef<View>(null)
   const page = use(ScrollingPage)
   const [picked, setPicked] = useState<PickerItem>()
@@ -81,6 +87,7 @@ export function Picker({
           role="combobox"
           aria-label={shown ? `${label}, ${shown}` : label}
           aria-expanded={isOpen}
+          aria-controls={isOpen ? listId : undefined}
           style={styles.box}
           onPress={toggle}
         >
@@ -96,6 +103,8 @@ export function Picker({
       </FieldFrame>
       {isOpen && (
         <ScrollView
+          {...asListBox(label)}
+          id={listId}
           nestedScrollEnabled
           onLayout={() => showWhole(frame.current, page?.current)}
           keyboardShouldPersistTaps="handled"
