@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react'
 import { StyleSheet, useWindowDimensions, type View } from 'react-native'
 import { SlideInLeft, SlideOutRight } from 'react-native-reanimated'
 
+import { AlertText } from '@/components/alert-text/AlertText'
 import { SpringBox } from '@/components/animated/SpringBox'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { getComputedWidth } from '@/components/theme'
@@ -37,9 +38,9 @@ export function CustomKeyboard({ description, disabled = false, ...props }: Prop
           ? description
           : hasError && (
               <SpringBox entering={SlideInLeft} exiting={SlideOutRight} dampingFactor={2} mt="m">
-                <Text role="alert" variant="reg-14-text" color="red" textAlign="center">
+                <AlertText variant="reg-14-text" color="red" textAlign="center">
                   {description}
-                </Text>
+                </AlertText>
               </SpringBox>
             )}
       </Box>

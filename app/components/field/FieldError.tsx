@@ -1,4 +1,4 @@
-import { Text } from '@/components/primitives'
+import { AlertText } from '@/components/alert-text/AlertText'
 import { useAfterPress } from '@/platform/afterPress'
 
 /** What is wrong with the field above it. */
@@ -6,8 +6,8 @@ export function FieldError({ children }: { children: string }) {
   // It moves what stands below: a press there that takes the focus out of the field would miss.
   if (!useAfterPress()) return null
   return (
-    <Text role="alert" variant="reg-14-text" fontWeight="700" color="red" ml="s" mt="s">
+    <AlertText variant="reg-14-text" fontWeight="700" color="red" ml="s" mt="s">
       {children}
-    </Text>
+    </AlertText>
   )
 }

@@ -1,5 +1,6 @@
+import { AlertText } from '@/components/alert-text/AlertText'
 import { Icon } from '@/components/icons'
-import { Box, Text } from '@/components/primitives'
+import { Box } from '@/components/primitives'
 
 import { DirectionStrip, type TransferEnd } from './DirectionStrip'
 
@@ -24,9 +25,9 @@ export const TransferDirection = ({ source, destination, error }: Props) => (
         py={6}
       >
         <Icon name="info-light" size={16} />
-        <Text role="alert" variant="body-13-regular" color="white" flexShrink={1}>
+        <AlertText variant="body-13-regular" color="white" flexShrink={1}>
           {error}
-        </Text>
+        </AlertText>
       </Box>
     ) : null}
   </Box>
