@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { PixelRatio, Pressable, StyleSheet } from 'react-native'
 
 import { Box, Circle, Text } from '@/components/primitives'
 import { getComputedWidth } from '@/components/theme'
@@ -13,7 +13,10 @@ type Props = {
   onPress?: () => void
 }
 
-export const TILE = { width: getComputedWidth(100), height: 134 }
+/** Letters that the user has enlarged need more room. */
+export const fontScale = Math.max(PixelRatio.getFontScale(), 1)
+
+export const TILE = { width: getComputedWidth(100), height: 134 * fontScale }
 
 /** A kind of plan to begin with. */
 export const CatalogueTile = ({ name, picture, badge, onPress }: Props) => (

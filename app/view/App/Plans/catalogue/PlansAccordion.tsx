@@ -8,7 +8,7 @@ import { Box, Text, Touchable } from '@/components/primitives'
 import { getComputedWidth } from '@/components/theme'
 import { colors, motion, spacing } from '@/components/theme/tokens'
 
-import { TILE } from './CatalogueTile'
+import { fontScale, TILE } from './CatalogueTile'
 
 type Props = {
   title: string
@@ -22,8 +22,8 @@ type Props = {
 }
 
 const PER_ROW = 3
-/** Of the line above the tiles. */
-const HEAD = 60
+/** Of the text above the tiles. Enlarged, its lines are higher, and there are more of them. */
+const HEAD = 12 + 48 * fontScale ** 2
 
 /** A section of the catalogue: a header that opens and closes a grid of tiles. */
 export function PlansAccordion({
