@@ -62,6 +62,15 @@ test('a refused payment keeps the amount for another try', async () => {
   expect(balanceOf(101)).toBe(1140)
 })
 
+test('who may have paid a month gets to see the months before another try', async () => {
+  standIn.garble('POST /api/v2/challenges/fund')
+  const months = [{ period: 1, amount: 10, netFunded: 0 }]
+  const { opened } = await open(108, { amount: '10', fundingPeriods: months })
+  await press('Fund plan')
+  await press("Let's go")
+  await waitFor(() => expect(opened).toEqual(['GO_BACK']))
+})
+
 test.each([
   [101, '2450.01', 'Insufficient funds in wallet'],
   [110, '0.99', 'Minimum transfer allowed is $1'],
