@@ -1,14 +1,16 @@
 import { Keyboard } from 'react-native'
 
 import type { PickedImage } from '@/api/types/identity'
+import { useOneAtATime } from '@/components/one-at-a-time/useOneAtATime'
 import { useLibraryPermission } from '@/components/photos/permissions'
 import { pickPhoto } from '@/components/photos/pick-photo'
 
 /** Lets the user choose a plan's picture, or change their mind about letting the app see any. */
 export function usePictureChoice(onChosen: (picture: PickedImage) => void) {
   const { isUnauthorized, askForPermission, handlePressSettings } = useLibraryPermission()
+  const takeTurn = useOneAtATime()
 
-  return async () => {
+  const choosePicture = async () => {
     if (isUnauthorized) return handlePressSettings()
     await askForPermission()
     const picked = await pickPhoto({ includeBase64: false })
@@ -16,4 +18,7 @@ export function usePictureChoice(onChosen: (picture: PickedImage) => void) {
     Keyboard.dismiss()
     onChosen(picked)
   }
+
+  // Phones refuse to open a second library over the first.
+  return () => takeTurn((release) => choosePicture().finally(release))
 }
