@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
 import type Animated from 'react-native-reanimated'
 import type { SharedValue } from 'react-native-reanimated'
 
@@ -14,18 +14,19 @@ export function useAutoAdvance(
   scrolledBy: SharedValue<number>,
 ) {
   const list = useRef<Animated.ScrollView>(null)
-  const isInFront = useIsFocused()
   const [isHeld, touch] = useToggle()
 
-  useEffect(() => {
-    if (!isInFront || isHeld) return
+  useFocusEffect(
+    useCallback(() => {
+      if (isHeld) return
 
-    const timer = setInterval(() => {
-      const next = (Math.round(scrolledBy.get() / pageWidth) + 1) % pageCount
-      list.current?.scrollTo({ x: next * pageWidth, animated: true })
-    }, EVERY)
-    return () => clearInterval(timer)
-  }, [isInFront, isHeld, pageCount, pageWidth, scrolledBy])
+      const timer = setInterval(() => {
+        const next = (Math.round(scrolledBy.get() / pageWidth) + 1) % pageCount
+        list.current?.scrollTo({ x: next * pageWidth, animated: true })
+      }, EVERY)
+      return () => clearInterval(timer)
+    }, [isHeld, pageCount, pageWidth, scrolledBy]),
+  )
 
   return {
     ref: list,
