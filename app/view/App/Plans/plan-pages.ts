@@ -17,5 +17,9 @@ export const planPage = (planId: number) =>
     },
   })
 
+/** One that has just been made. Opening it closes the wizard. */
+export const newPlanPage = (planId: number, fromDashboard?: boolean) =>
+  paths.signedIn({ screen: 'PlanDetails', params: { planId, fromDashboard } })
+
 /** What investors have to know, on the service's website. */
 export const disclosures = { uri: `${EnvConfig.WEBSITE_BASE_URL}/disclosure` }
