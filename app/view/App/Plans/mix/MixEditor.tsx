@@ -21,14 +21,15 @@ type Props = {
   shares: { name: string; percentage: Amount }[]
   /** The user's way to invest. */
   profileType?: string
+  /** Of the alert about shares that do not add up. */
+  errorTitle: string
   /** Gets the percentages in the order of the shares. They add up to 100. */
   onSave: (percentages: number[]) => void
-  isSaving?: boolean
   children?: ReactNode
 }
 
 /** Spreads a plan's money over its classes of assets. */
-export function MixEditor({ shares, profileType, onSave, isSaving, children }: Props) {
+export function MixEditor({ shares, profileType, errorTitle, onSave, children }: Props) {
   // As typed: "12." is on its way to "12.5".
   const [texts, setTexts] = useState(() => shares.map(({ percentage }) => String(percentage)))
   const profile = findProfile(profileType)
@@ -46,7 +47,7 @@ export function MixEditor({ shares, profileType, onSave, isSaving, children }: P
     const percentages = texts.map(Number)
     const total = percentages.reduce((sum, percentage) => sum + percentage, 0)
     if (Number(total.toFixed(4)) === 100) onSave(percentages)
-    else alert('Percentage total error', 'Percentage mix must add up to 100%')
+    else alert(errorTitle, 'Percentage mix must add up to 100%')
   }
 
   return (
@@ -55,7 +56,6 @@ export function MixEditor({ shares, profileType, onSave, isSaving, children }: P
       rightItem={
         <Button
           text="Save"
-          isLoading={isSaving}
           hitSlop={8}
           style={styles.save}
           textStyle={styles.word}
