@@ -14,4 +14,5 @@ export const useDecideGiftMutation = (id: number) =>
   useMoneyMutation('decide-gift', (decision: 'accept' | 'decline') => decideGift(id, decision), {
     touched: 'plans',
     alsoTouched: GIFT,
+    isRepeatable: (decision) => decision === 'decline',
   })

@@ -40,6 +40,7 @@ import type { RootParams } from './params'
 import { pathConfigMap } from './path-map'
 import { readNavigationState, saveNavigationState } from './saved-state'
 import { useBackgroundSignOut, useSession, useSessionEnd } from './useSession'
+import { useUnconfirmed } from './useUnconfirmed'
 
 const Stack = createStack<RootParams>()
 
@@ -82,6 +83,7 @@ export function RootNavigator() {
   useSession(navigation)
   useBackgroundSignOut()
   useSessionEnd()
+  useUnconfirmed(navigation)
   useEffect(() => {
     remoteConfig.setDefaults({ awesome_new_feature: 'disabled' })
     remoteConfig.fetchAndActivate()

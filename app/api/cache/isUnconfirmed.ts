@@ -5,9 +5,3 @@ import { statusOf } from './statusOf'
  * proves nothing, since gateways send one too when they have waited too long for the server.
  */
 export const isUnconfirmed = (error: unknown) => !(Number(statusOf(error)) < 500)
-
-/** The toast for a payment, or a new plan, of which nobody knows whether the server has made it. */
-export const UNCONFIRMED_PAYMENT = [
-  'Not confirmed yet',
-  'We lost the connection. Please check your balance and plans before you try again.',
-] as const

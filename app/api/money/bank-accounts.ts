@@ -149,4 +149,4 @@ async function fundWithBankAccount(payment: PayByBank) {
 
 /** Takes pounds, and gives what the provider must know to collect them. */
 export const useFundWithBankAccount = () =>
-  useMoneyMutation('fund-with-bank-account', fundWithBankAccount)
+  useMoneyMutation('fund-with-bank-account', fundWithBankAccount, { isRepeatable: () => true })

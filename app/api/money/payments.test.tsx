@@ -5,6 +5,7 @@ import { runHooks } from '@/../test/renderScreen'
 import { standIn } from '@/../test/standIn'
 import { useTransactions } from '@/api/queries/activity'
 import { useWalletQuery } from '@/api/queries/wallet'
+import { onUnconfirmed } from '@/services/unconfirmed'
 import { fundChallengeDispatcher } from '@/store/challenge/thunks'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { createGiftPlanDispatcher, reinvestPlanDispatcher } from '@/store/plan/thunks'
@@ -127,7 +128,6 @@ test.each<[string, string, () => Pay, number?]>([
           storedBalance: useAppSelector(({ wallet }) => wallet.wallet.balanceUsd),
           latest: useTransactions().transactions[0]?.id,
         },
-        toast: useAppSelector(({ notification }) => notification.message),
       }),
       userId,
     )
@@ -144,20 +144,25 @@ test.each<[string, string, () => Pay, number?]>([
     await matchesServer()
     expect(hooks.current.shown).toEqual(before)
 
+    const touched: string[] = []
+    onUnconfirmed((records) => touched.push(records))
     standIn.garble(route)
     await pay()
     await matchesServer()
     expect(hooks.current.shown).not.toEqual(before)
-    expect(hooks.current.toast).toMatch(/check your balance/)
+    // A second try can do no harm.
+    expect(touched).toHaveLength(route.endsWith('/cancel') ? 0 : 1)
   },
 )
 
 test('a gateway that has lost patience is no refusal, whatever it says', async () => {
-  const { hooks, store } = await runHooks(() => useFundPlanMutation(101))
+  const { hooks } = await runHooks(() => useFundPlanMutation(101))
+  const tell = jest.fn()
+  onUnconfirmed(tell)
   const timeout = { message: 'Endpoint request timed out' }
   standIn.answer('POST /api/v2/wallets/transfer/plan', timeout, 504)
   await act(() => hooks.current.mutateAsync({ amount: 10 }).catch(() => undefined))
-  expect(store.getState().notification.message).toMatch(/check your balance/)
+  expect(tell).toHaveBeenCalledWith('plans')
 })
 
 async function heldByServer(as: number) {

@@ -20,4 +20,4 @@ export const useWithdrawFromPlanMutation = (planId: number) =>
   )
 
 export const useDeletePlanMutation = () =>
-  useMoneyMutation('delete-plan', deletePlan, { touched: 'plans' })
+  useMoneyMutation('delete-plan', deletePlan, { touched: 'plans', isRepeatable: () => true })

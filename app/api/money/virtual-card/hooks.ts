@@ -137,7 +137,7 @@ export function useManageCard() {
         (card) =>
           request.action === 'deactivate' ? !card : card?.isLocked === (request.action === 'lock'),
       ),
-    { alsoTouched: VIRTUAL_CARD_QUERY_KEYS.virtualCard },
+    { alsoTouched: VIRTUAL_CARD_QUERY_KEYS.virtualCard, isRepeatable: () => true },
   )
 }
 

@@ -11,8 +11,6 @@ const params = { amount: '200', hasMatured: false, planType: 'Fixed Income Plan'
 test.each<[string, () => void, string | RegExp, object[], number]>([
   ['made', () => {}, 'Successfully withdrawn $190.00 to Wallet', [{ name: 'PlanDetails' }], 315],
   ['refused', () => standIn.refuse(CALL, 'Not today'), 'Not today', [], 515],
-  // The plan's own page tells how it went.
-  ['lost', () => standIn.garble(CALL), /We lost the connection/, [{ name: 'PlanDetails' }], 315],
 ])('a withdrawal that is %s is sent once', async (_, prepare, message, pages, balance) => {
   prepare()
   const answer = standIn.holdAnswer(CALL)

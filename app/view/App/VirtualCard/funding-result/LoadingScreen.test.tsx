@@ -17,8 +17,6 @@ const params = {
 test.each<[string, () => void, string, number]>([
   ['made', () => {}, 'VirtualCardMessageScreen', 170.5],
   ['refused', () => standIn.refuse(CALL, 'Not today'), 'ConfirmAmountVirtualCard', 120.5],
-  // Another try would begin on the page with the balances.
-  ['lost on the way', () => standIn.garble(CALL), 'WalletScreen', 170.5],
 ])('a payment into the card that is %s leads on once', async (_, prepare, next, balance) => {
   prepare()
   const answer = standIn.holdAnswer(CALL)

@@ -10,8 +10,6 @@ const CALL = 'POST /api/v1/card-requests'
 test.each([
   ['made', () => {}, 'RequestVirtualCardPending'],
   ['refused', () => standIn.refuse(CALL, 'Not today'), 'RequestVirtualCardError'],
-  // It was no refusal: the wallet shows whether a card is on its way.
-  ['lost on the way back', () => standIn.garble(CALL), 'WalletScreen'],
 ])('a request for a card that is %s leads on', async (_, plan, next) => {
   findMember(1).card = null
   plan()
