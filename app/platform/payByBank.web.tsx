@@ -6,9 +6,10 @@ import { PanelButton } from '@/platform/PanelButton'
 
 import type { PayByBank as Native } from './payByBank'
 
-export const PayByBank: typeof Native = ({ enabled, returnAddresses: [address] }) => {
+export const PayByBank: typeof Native = ({ enabled, returnAddresses: [address], payment }) => {
+  // This bank has no names of its own: each payment has that of its request.
   const answer = (status: 'COMPLETED' | 'FAILED') =>
-    pageEvents.send('app-link', `${address}?status=${status}&paymentId=browser`)
+    pageEvents.send('app-link', `${address}?status=${status}&paymentId=${payment.reference}`)
 
   return (
     <View style={styles.panel}>

@@ -38,11 +38,19 @@ test('a payment that is completed twice arrives once, and saves its card once', 
   expect(cards.reply).toHaveLength(3)
 })
 
-test('pounds arrive as dollars, under the id of their request', async () => {
+test('pounds arrive as dollars, for the request that they were paid for', async () => {
   const pounds = { wallet_type: 'bank_account', request_type: 'funding', currency: 'GBP' }
-  const { reply: funding } = await request({ ...pounds, amount: 20, external_wallet: {} })
-  const call = `PUT /api/v1/transaction-requests/${funding.id}/complete`
-  await send({ call, body: { provider_reference: 'bank-1' } })
+  const start = async (amount: number) =>
+    (await request({ ...pounds, amount, external_wallet: {} })).reply
+  const [small, large] = [await start(20), await start(400)]
+  const complete = ({ id }: { id: string }) =>
+    send({
+      call: `PUT /api/v1/transaction-requests/${id}/complete`,
+      body: { provider_reference: small.reference },
+    })
+  expect(await complete(large)).toMatchObject({ status: 400 })
+  expect(await balanceOf(1)).toBe(2450)
+  await complete(small)
   expect(await balanceOf(1)).toBe(2475)
 })
 

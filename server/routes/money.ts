@@ -188,9 +188,11 @@ money.post('/api/v1/transaction-requests', (call) => {
   return call.json(start(call.get('caller'), request))
 })
 
-money.put('/api/v1/transaction-requests/:key/complete', (call) =>
-  call.json({ status: completeFunding(call.get('caller'), call.req.param('key')) }),
-)
+money.put('/api/v1/transaction-requests/:key/complete', (call) => {
+  const { provider_reference } = readBody(call, { provider_reference: optional(text) })
+  const status = completeFunding(call.get('caller'), call.req.param('key'), provider_reference)
+  return call.json({ status })
+})
 
 money.patch('/api/v1/transaction-requests/:uuid/cancel', (call) => {
   cancelWithdrawal(call.get('caller'), call.req.param('uuid'))

@@ -54,12 +54,19 @@ export function startFunding(
   }
 }
 
-/** Takes the reference or the id of a request. Whatever is settled already stays as it is. */
-export function completeFunding(member: Member, key: string) {
+/**
+ * Takes the reference or the id of a request, and for pay-by-bank the bank's name of the payment.
+ * Whatever is settled already stays as it is.
+ */
+export function completeFunding(member: Member, key: string, paymentId?: string) {
   const transaction = found(
     member.transactions.find(({ uuid, reference }) => uuid === key || reference === key),
   )
   const funding = found(store.fundings.get(transaction.reference))
+  // The sample bank names a payment as the request that it is for.
+  if (funding.request.wallet_type === 'bank_account' && paymentId !== transaction.reference) {
+    refuse('This payment belongs to another request')
+  }
   if (transaction.status !== 'pending') return transaction.status
 
   transaction.status = outcomeOf(funding)

@@ -280,7 +280,7 @@ test.each<[string, () => Change, object, () => Change, (answer: Answer) => unkno
     { amount: 40, currency: 'GBP' },
     useConfirmVolumeTransaction,
     ({ id, providerMetadata }) => ({
-      transactionId: id,
+      transactionIds: [id],
       provider_reference: providerMetadata?.reference,
     }),
     '2500.00',

@@ -43,13 +43,8 @@ async function complete(ask: () => Promise<Completion>, asksLeft = MOST_ASKS): P
   return complete(ask, asksLeft - 1)
 }
 
-async function fetchStatus(key: string, body?: { provider_reference: string }) {
-  const reply = await newApiClient.put<TransactionRequestResult>(
-    path`/transaction-requests/${key}/complete`,
-    body,
-  )
-  return bodyOf(reply).status
-}
+const askToComplete = (key: string, body?: { provider_reference: string }) =>
+  newApiClient.put<TransactionRequestResult>(path`/transaction-requests/${key}/complete`, body)
 
 function toCompletion(status = 'pending'): Completion {
   if (status === 'successful') return 'paid'
@@ -59,18 +54,37 @@ function toCompletion(status = 'pending'): Completion {
 /** Takes the request's reference. */
 export const useConfirmTransaction = () =>
   useMoneyMutation('confirm-transaction', (reference: string) =>
-    complete(async () => toCompletion(await fetchStatus(reference))),
+    complete(async () => toCompletion(bodyOf(await askToComplete(reference)).status)),
   )
 
-type PayByBank = { transactionId: string; provider_reference: string }
+type BankPayment = {
+  /** The requests that it may pay, the likeliest first. */
+  transactionIds: string[]
+  /** The bank's own name for the payment. */
+  provider_reference: string
+}
 
-/** For pay-by-bank, which goes by the request's id. Here an answer without a status means paid. */
+async function confirmBankPayment({ transactionIds, provider_reference }: BankPayment) {
+  let refusal: unknown
+  for (const transactionId of transactionIds) {
+    try {
+      const completion = await complete(async () => {
+        const reply = await askToComplete(transactionId, { provider_reference })
+        // Here an answer without a status means paid, even one that is empty.
+        return toCompletion((reply.data && bodyOf(reply).status) || 'successful')
+      })
+      return { transactionId, completion }
+    } catch (error) {
+      // The payment belongs to another request. If none takes it, the likeliest one's reason counts.
+      refusal ??= error
+    }
+  }
+  throw refusal
+}
+
+/** For pay-by-bank, which goes by the request's id. */
 export const useConfirmVolumeTransaction = () =>
-  useMoneyMutation('confirm-transaction', ({ transactionId, provider_reference }: PayByBank) =>
-    complete(async () =>
-      toCompletion((await fetchStatus(transactionId, { provider_reference })) ?? 'successful'),
-    ),
-  )
+  useMoneyMutation('confirm-transaction', confirmBankPayment)
 
 /** Takes the transaction's id and its `uuid`, which is missing until it has loaded. */
 export const useCancelTransaction = (transactionId: number | string, requestKey = '') =>
