@@ -88,6 +88,8 @@ export const useConfirmVolumeTransaction = () =>
 
 /** Takes the transaction's id and its `uuid`, which is missing until it has loaded. */
 export const useCancelTransaction = (transactionId: number | string, requestKey = '') =>
-  useMoneyMutation(`cancel-transaction-${transactionId}`, () =>
-    newApiClient.patch(path`/transaction-requests/${requestKey}/cancel`),
+  useMoneyMutation(
+    `cancel-transaction-${transactionId}`,
+    () => newApiClient.patch(path`/transaction-requests/${requestKey}/cancel`),
+    { isRepeatable: () => true },
   )
