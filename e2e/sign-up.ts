@@ -26,6 +26,11 @@ test('a newcomer signs up, closes the app on the way, and goes on where they wer
   await page.getByRole('radio', { name: 'Ghana' }).click()
   await page.getByLabel('search country').waitFor({ state: 'detached' })
   await page.getByLabel('Phone Number').fill('+233 024 123 4568')
+  for (const call of ['phone_number/:phone/reverify', 'verification']) {
+    standIn.answer(`GET /api/v1/identities/${call}`, 'Welcome to our hotel', 200, 1)
+    await press('Send code')
+    await page.getByText('Something went wrong').waitFor()
+  }
   await press('Send code')
 
   await page.getByText('Code has been sent to +233241234568').waitFor()

@@ -49,21 +49,26 @@ const phoneCheckClient = createClient(EnvConfig.NEW_API_BASE_URL)
 
 /** An empty answer says that the number needs no code. */
 export async function checkPhoneNumberVerification(phone: string) {
-  const { data } = await newApiClient.get<{ should_reverify?: boolean } | null>(
+  const reply = await newApiClient.get<{ should_reverify?: boolean } | null>(
     path`/identities/phone_number/${phone}/reverify`,
   )
-  return data
+  return reply.data && bodyOf(reply)
 }
 
 export const generateOTP = ({ email, phone, path: kind = 'verify-email' }: CodeRequest) =>
   apiClient.get(path`/auth/${kind}`, { params: { email, phone } })
 
-export const registerPhoneNumber = async ({ phone, country }: { phone: string; country: string }) =>
-  bodyOf(
+export async function registerPhoneNumber(owner: { phone: string; country: string }) {
+  const { token, identity } = bodyOf(
     await newApiClient.get<PhoneRegistration>('/identities/verification', {
-      params: { identity_type: 'phone_number', identifier: phone, country },
+      params: { identity_type: 'phone_number', identifier: owner.phone, country: owner.country },
     }),
   )
+  return {
+    authorizationToken: demand(token || undefined),
+    reference: demand(identity?.verification_metadata?.provider_reference),
+  }
+}
 
 export const resetPassword = (password: string) =>
   apiClient.patch('/auth/reset-password', { password })
