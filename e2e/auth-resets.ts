@@ -13,10 +13,10 @@ test('a forgotten password gives way to a new one, with a code from the mailbox'
   await fill('Email Address', 'ada@example.com')
   await press('I forgot my password')
   await press('Submit email')
-  const code = page.getByRole('textbox', { name: 'Code' })
-  await code.fill('654321')
+  await page.getByRole('textbox', { name: 'Code' }).waitFor()
+  await page.keyboard.type('654321')
   await page.getByText('Invalid token provided').waitFor()
-  await code.fill('123456')
+  await page.keyboard.type('123456')
 
   await page.getByText('Create a new password.').waitFor()
   await fill('Password', 'Sesame-Street')

@@ -101,6 +101,10 @@ export function OTPInput({
 
   useCopiedCode(pinCount, take)
   useEffect(() => {
+    // A pressed button has taken the focus. On a phone the keyboard would cover the reason.
+    if (hasError && Platform.OS === 'web') input.current?.focus()
+  }, [hasError])
+  useEffect(() => {
     if (Platform.OS !== 'android') return
     // Android hides the keyboard and leaves the input focused: another tap would not bring it back.
     const listener = Keyboard.addListener('keyboardDidHide', Keyboard.dismiss)

@@ -80,6 +80,7 @@ export function CodePage({
 
   const handleSubmit = () => {
     if (!token) return
+    setHasError(false)
     verification.mutate(
       { phone, token, reference },
       { onSuccess: showResult, onError: () => setHasError(true) },
@@ -94,6 +95,9 @@ export function CodePage({
           setReference(verification_metadata?.provider_reference)
           setToken('')
           reset()
+        },
+        onError: () => {
+          if (marksFailedRequest) setHasError(true)
         },
       },
     )
@@ -115,11 +119,9 @@ export function CodePage({
         </Text>
         <OTPInput
           key={resets}
-          hasError={hasError || (marksFailedRequest && request.isError)}
+          hasError={hasError}
           onCodeFilled={setToken}
-          onCodeChanged={(typed) => {
-            if (typed.length < 6) setHasError(false)
-          }}
+          onCodeChanged={() => setHasError(false)}
         />
         <Button
           text="Continue"
