@@ -41,7 +41,7 @@ test.each([
   expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(text)
 })
 
-test('a toast leaves by its cross or three seconds after the first, and the failure with it', async () => {
+test('a toast leaves by its cross or after its own three seconds, and the failure with it', async () => {
   const store = await renderToasts()
   const isFailureKept = () => Boolean(store.getState().error.error.message)
 
@@ -54,7 +54,7 @@ test('a toast leaves by its cross or three seconds after the first, and the fail
   await act(() => store.dispatch(setError('Funding Error', { message: 'Card declined' })))
   await act(() => jest.advanceTimersByTime(2000))
   await act(() => store.dispatch(showNotification('Done', 'Plan funded', 'success')))
-  await act(() => jest.advanceTimersByTime(999))
+  await act(() => jest.advanceTimersByTime(2999))
   expect(screen.getByText('Plan funded')).toBeOnTheScreen()
   await act(() => jest.advanceTimersByTime(1))
   expect(screen.queryByText('Plan funded')).toBeNull()

@@ -9,15 +9,16 @@ import { Toast, useCloseToast } from './Toast'
 
 /** Shows toasts, each for three seconds. */
 export function Notification() {
-  const { showNotif, title, message, notifType } = useAppSelector((state) => state.notification)
+  const notification = useAppSelector((state) => state.notification)
   const dispatch = useAppDispatch()
 
   const closeLater = useEffectEvent(useCloseToast())
   useEffect(() => {
-    if (!showNotif) return
+    if (!notification.showNotif) return
     const timer = setTimeout(() => closeLater(), 3000)
     return () => clearTimeout(timer)
-  }, [showNotif])
+    // Another record for each message, even one with the same words.
+  }, [notification])
 
   useEffect(
     () =>
@@ -30,6 +31,7 @@ export function Notification() {
   )
 
   // What the toast shows. Only browsers read it out because of its role.
+  const { showNotif, title, message, notifType } = notification
   const words = notifType === 'error' ? message : `${title}. ${message}`
   useEffect(() => {
     if (showNotif) AccessibilityInfo.announceForAccessibility(words)
