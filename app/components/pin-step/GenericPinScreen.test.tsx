@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
 import { setHasPin } from '@/services/settings-store'
-import { savePIN } from '@/services/storage'
+import { getPIN, savePIN } from '@/services/storage'
 
 import { GenericPinScreen } from './GenericPinScreen'
 import { usePinStep } from './usePinStep'
@@ -74,4 +74,10 @@ test('the stored PIN is sent when the phone knows its owner, but not beside a ty
   await fireEvent.press(await screen.findByRole('button', { name: 'Use biometrics' }))
   await act(async () => confirm())
   await waitFor(() => expect(sent).toEqual(['246810', '135790']))
+
+  // Changed on another phone: once the new one is typed, the fingerprint sends it too.
+  await answer({ requestStatus: 'failed' })
+  await press('<1')
+  await answer({ requestStatus: 'success' })
+  await waitFor(async () => expect(await getPIN()).toMatchObject({ password: '246811' }))
 })

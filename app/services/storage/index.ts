@@ -55,6 +55,11 @@ export const getPIN = () => fetchKeychainValues(EnvConfig.PIN_SERVICE)
 export const savePIN = (pin: string) => setKeychainValues('pin', pin, EnvConfig.PIN_SERVICE)
 export const removePIN = () => removeKeychainValues(EnvConfig.PIN_SERVICE)
 
+/** For one that the server has accepted: the PIN stored here may have been changed on another phone. */
+export async function renewPIN(pin: string) {
+  if (await getPIN()) await savePIN(pin)
+}
+
 /** A phone whose storage fails is one that has stored nothing. */
 async function orNothing<Result>(access: () => Promise<Result>) {
   try {
