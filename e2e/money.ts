@@ -13,7 +13,7 @@ const ADA = 1
 const BOLA = 2
 
 async function typePin(page: Page) {
-  await page.getByRole('button', { name: '0', exact: true }).waitFor()
+  await page.getByLabel('0 of 6 digits entered').waitFor()
   await page.keyboard.type('246810')
 }
 
@@ -41,7 +41,8 @@ test('money is withdrawn and given away once, to the cent, and accepted by whom 
   await press(page, /^Send/)
   await press(page, "Let's go!")
   await page.getByText('I have an emergency').click()
-  await press(page, 'Next')
+  // The pad's lowest key appears on the same spot.
+  await page.getByRole('button', { name: 'Next' }).dblclick({ delay: 150 })
   await typePin(page)
   await press(page, 'View wallet')
   const afterWithdrawal = balanceOf(ADA)

@@ -19,12 +19,12 @@ type Props = KeypadProps & {
 
 /** Takes a PIN on keys of its own, which no keyboard app can read. */
 export function CustomKeyboard({ description, disabled = false, ...props }: Props) {
-  const { value, maxLength, showPIN, hasError, keypadData, borderColor, handleKeyPress, boxProps } =
+  const { value, maxLength, showPIN, hasError, keypadData, borderColor, boxProps, ...keys } =
     useCustomKeyboard(props)
   const { height } = useWindowDimensions()
   const pad = useRef<View>(null)
   useNumberKeys(pad, (character) => {
-    if (!disabled) handleKeyPress(character)
+    if (!disabled) keys.handleKeyPress(character)
   })
 
   // On low screens the keys come closer, so that all are in reach without scrolling.
@@ -56,7 +56,7 @@ export function CustomKeyboard({ description, disabled = false, ...props }: Prop
                   aria-label={name}
                   disabled={disabled}
                   style={[key, disabled && styles.disabled]}
-                  onPress={() => handleKeyPress(character)}
+                  onPress={(event) => keys.handleTap(character, event)}
                 >
                   {icon ?? (
                     <Text variant="num-reg-18" fontSize={30}>
