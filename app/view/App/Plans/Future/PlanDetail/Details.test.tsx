@@ -56,10 +56,20 @@ test('an empty wallet is only spoken of once it is known to be empty', async () 
 test('a plan without money can be deleted, and the Plans tab follows', async () => {
   const { opened } = await renderScreen(Details, { params: { planId: 110 } })
   await press('No, later')
+  // In the app, the page is gone before it could load anew.
+  standIn.hold('GET /api/v2/user-plans/:id')
   await press('Other Options')
   await press('Delete Plan')
   await press('Yes')
   expect(await screen.findByText('Successfully deleted your plan')).toBeOnTheScreen()
   expect(opened.at(-1)).toMatchObject({ name: 'Plans' })
   expect(findMember(1).plans.find(({ id }) => id === 110)?.isArchived).toBe(true)
+})
+
+test('a plan that has been deleted elsewhere leads to the others', async () => {
+  Object.assign(findMember(1).plans.find(({ id }) => id === 110) ?? {}, { isArchived: true })
+  const { opened } = await renderScreen(Details, { params: { planId: 110 } })
+  expect(await screen.findByText(/it has been deleted/)).toBeOnTheScreen()
+  expect(opened.at(-1)).toMatchObject({ name: 'Plans' })
+  expect(screen.queryByText(/Would you like to/)).toBeNull()
 })
