@@ -6,6 +6,7 @@ import {
   editAmounts,
   type FieldText,
   markDecimals,
+  unmark,
 } from '@/components/money-format/typed-amount'
 
 type Options = {
@@ -29,7 +30,7 @@ export function useLinkedAmounts({
   const lastTyped = useRef<FieldText & { side: AmountSide }>(undefined)
 
   const edit = (side: AmountSide, text: string) => {
-    const before: FieldText[] = [{ text: texts[side], marked: texts[side] }]
+    const before: FieldText[] = [{ text: unmark(texts[side]), marked: texts[side] }]
     if (lastTyped.current?.side === side) before.push(lastTyped.current)
 
     const marked = markDecimals(text, before)
@@ -51,5 +52,5 @@ export function useLinkedAmounts({
   })
   useEffect(() => convertAgain(), [rate])
 
-  return { texts, edit }
+  return { texts: { local: unmark(texts.local), dollar: unmark(texts.dollar) }, edit }
 }

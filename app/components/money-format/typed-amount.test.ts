@@ -1,5 +1,5 @@
 import { formatInputAmount } from './money'
-import { editAmounts, markDecimals } from './typed-amount'
+import { editAmounts, markDecimals, unmark } from './typed-amount'
 
 test.each([
   ['', '0'],
@@ -18,7 +18,7 @@ const edit = (typed: string, ...before: string[]) =>
     side: 'local',
     marked: markDecimals(
       typed,
-      before.map((text) => ({ text, marked: text })),
+      before.map((marked) => ({ text: unmark(marked), marked })),
     ),
   })
 
@@ -26,10 +26,11 @@ const edit = (typed: string, ...before: string[]) =>
 function type(keys: string) {
   let last = edit('', '')
   for (const key of keys) {
-    const shown = last?.texts.local ?? ''
-    last = edit(key === '<' ? shown.slice(0, -1) : shown + key, shown) ?? last
+    const marked = last?.texts.local ?? ''
+    const shown = unmark(marked)
+    last = edit(key === '<' ? shown.slice(0, -1) : shown + key, marked) ?? last
   }
-  return [last?.texts.local, last?.amounts.localAmount]
+  return [unmark(last?.texts.local ?? ''), last?.amounts.localAmount]
 }
 
 test.each([
@@ -52,10 +53,23 @@ describe('where the decimal point is a comma', () => {
   beforeEach(() => jest.spyOn(Number.prototype, 'toLocaleString').mockReturnValue('0,1'))
   afterEach(() => jest.restoreAllMocks())
 
-  test('the keyboard has no other', () => {
-    expect(type('1234,50')).toEqual(['1,234.50', 1234.5])
-    expect(type('1234<')).toEqual(['123', 123])
-    expect(type(',')).toEqual(['.', 0])
+  test.each([
+    ['1234,50', '1,234.50', 1234.5],
+    ['1234<', '123', 123],
+    [',', '.', 0],
+    // The next separator tells what the first one was.
+    ['50.000', '50.000', 50],
+    ['50.000,00', '50,000.00', 50000],
+    ['1.000.000', '1,000,000', 1000000],
+    ['1.234.567,89', '1,234,567.89', 1234567.89],
+    ['1,234.56', '1,234.56', 1234.56],
+    ['1.234,<<', '123', 123],
+    // Hit by mistake.
+    ['12,500,', '12.500', 12.5],
+    ['0.500,', '0.500', 0.5],
+    ['1.50,', '1.50', 1.5],
+  ])('the keys %s give "%s"', (keys, text, amount) => {
+    expect(type(keys)).toEqual([text, amount])
   })
 
   test('points part the groups of a pasted amount', () => {

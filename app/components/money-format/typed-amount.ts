@@ -4,7 +4,10 @@ import { round } from './round'
 export type AmountPair = { localAmount: number; dollarAmount: number }
 export type AmountSide = 'local' | 'dollar'
 
-/** What a field holds. `marked` has "," between groups and "." before decimals, wherever `text` differs. */
+/**
+ * What a field holds. `marked` has "," between groups and "." before decimals, wherever `text` differs,
+ * and "·" for a point that may turn out to part groups.
+ */
 export type FieldText = { text: string; marked: string }
 
 type Edit = {
@@ -15,23 +18,26 @@ type Edit = {
   hasCents?: boolean
 }
 
+export const unmark = (marked: string) => marked.replaceAll('·', '.')
+
 /** At most three decimals, so that the number reported is the one shown. */
 const AMOUNT = /^\d*\.?\d{0,3}$/
 
 /**
  * For two fields tied by a rate, in local units per dollar: the text and the number of both after an
- * edit of one. The text of an empty field and of a converted 0 is "". Gives nothing when the edit is
- * refused: then both fields keep what they have, and nothing is reported.
+ * edit of one. The texts are marked; that of an empty field and of a converted 0 is "". Gives nothing
+ * when the edit is refused: then both fields keep what they have, and nothing is reported.
  */
 export function editAmounts({ side, marked, hasCents = false }: Edit, rate?: number | string) {
-  const text = parseAmount(marked)
+  const text = parseAmount(unmark(marked))
   if (!AMOUNT.test(text)) return undefined
 
   const amount = text === '.' ? 0 : Number(text)
   const converted = convert(amount, side, Number(rate))
   if (Math.max(amount, converted) >= Number.MAX_SAFE_INTEGER) return undefined
 
-  const own = text && formatInputAmount(text)
+  const [point = '.'] = /[.·]/.exec(marked) ?? []
+  const own = text && formatInputAmount(text).replace('.', point)
   const convertedText = hasCents ? converted.toFixed(2) : String(converted)
   const other = converted === 0 ? '' : formatInputAmount(convertedText)
   const amounts: AmountPair =
@@ -60,8 +66,20 @@ export function markDecimals(typed: string, before: FieldText[]) {
   )
   // One character is a key, whatever it replaces; more of them are a paste.
   if (added.length > 1 && /[,.]/.test(added)) return markPastedDecimals(typed)
-  return head + (added === ',' && hasDecimalComma() ? '.' : added) + tail
+  const key = hasDecimalComma() ? added.replace('.', '·').replace(',', '.') : added
+  return settlePoints(head + key + tail)
 }
+
+/** A second point after three digits tells what the first one was. */
+const settlePoints = (marked: string) =>
+  marked.replace(
+    /([1-9][\d,]*)([.·])(\d{3})([.·])/,
+    (text, whole, first: string, digits, second: string) => {
+      if (first !== second) return `${whole},${digits}.`
+      // No number has two decimal commas: one of them was hit by mistake.
+      return first === '.' ? text : `${whole},${digits},`
+    },
+  )
 
 /** What is new in `typed`, between the marked parts that stayed. */
 function findChange({ text, marked }: FieldText, typed: string) {
