@@ -129,7 +129,8 @@ plans.put('/api/v2/user-plans/:id', (call) => {
 
 plans.delete('/api/v2/user-plans/:id', (call) => {
   const plan = findKeptPlan(call)
-  if (plan.currentBalance > 0) refuse('This plan still holds money')
+  // What a closed plan held has been paid out.
+  if (!plan.isClosed && plan.currentBalance > 0) refuse('This plan still holds money')
   deletePlan(call.get('caller'), plan)
   return call.json({})
 })

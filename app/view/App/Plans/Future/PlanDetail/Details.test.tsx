@@ -53,9 +53,8 @@ test('an empty wallet is only spoken of once it is known to be empty', async () 
   expect(await screen.findByText('Would you like to fund your plan now?')).toBeOnTheScreen()
 })
 
-test('a plan without money can be deleted, and the Plans tab follows', async () => {
-  const { opened } = await renderScreen(Details, { params: { planId: 110 } })
-  await press('No, later')
+test('a matured plan can be deleted, whatever its balance shows, and the Plans tab follows', async () => {
+  const { opened } = await renderScreen(Details, { params: { planId: 109 } })
   // In the app, the page is gone before it could load anew.
   standIn.hold('GET /api/v2/user-plans/:id')
   await press('Other Options')
@@ -63,7 +62,7 @@ test('a plan without money can be deleted, and the Plans tab follows', async () 
   await press('Yes')
   expect(await screen.findByText('Successfully deleted your plan')).toBeOnTheScreen()
   expect(opened.at(-1)).toMatchObject({ name: 'Plans' })
-  expect(findMember(1).plans.find(({ id }) => id === 110)?.isArchived).toBe(true)
+  expect(findMember(1).plans.find(({ id }) => id === 109)?.isArchived).toBe(true)
 })
 
 test('a plan that has been deleted elsewhere leads to the others', async () => {

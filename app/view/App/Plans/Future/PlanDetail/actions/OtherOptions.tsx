@@ -33,7 +33,8 @@ export function OtherOptions({ plan, sheet }: Props) {
     })
 
   const askToDelete = () => {
-    if (Number(plan.currentBalance) > 0) {
+    // What a matured plan held has gone into the wallet: its balance is only for show.
+    if (!plan.isClosed && Number(plan.currentBalance) > 0) {
       alert('Error', "You can't delete a plan with funds in it.")
       return
     }
