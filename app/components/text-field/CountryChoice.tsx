@@ -17,7 +17,9 @@ export function CountryChoice({ initialCode, onChange }: Props) {
     countriesData.find(({ countryCode }) => countryCode === initialCode),
   )
 
-  const report = useEffectEvent(() => onChange?.(country))
+  const report = useEffectEvent(() => {
+    onChange?.(country)
+  })
   useEffect(() => report(), [country])
 
   return (

@@ -27,7 +27,9 @@ export function Tab({
   disableTabPress = false,
 }: TabProps) {
   const [index, setIndex] = useState(customIndex)
-  useEffect(() => getCurrentIndex(index), [index, getCurrentIndex])
+  useEffect(() => {
+    getCurrentIndex(index)
+  }, [index, getCurrentIndex])
 
   return (
     <Later>
