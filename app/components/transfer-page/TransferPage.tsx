@@ -1,6 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 
-import { useToggle } from '@/api/app-hooks/useToggle'
 import { useRates } from '@/api/queries/wallet'
 import { CurrencyInput } from '@/components/amount-input/CurrencyInput'
 import { useLinkedAmounts } from '@/components/amount-input/useLinkedAmounts'
@@ -9,6 +8,7 @@ import { ExchangeRateModal } from '@/components/exchange-rate-modal/ExchangeRate
 import { Info } from '@/components/info/Info'
 import { parseAmount } from '@/components/money-format/money'
 import { Box, Divider, Text } from '@/components/primitives'
+import { useSheetExit } from '@/components/sheet-exit/useSheetExit'
 import { RatePill } from '@/components/transfer-summary/RatePill'
 import { AppConstants } from '@/services/config'
 import { formatPlanValue } from '@/services/format-amount'
@@ -17,7 +17,7 @@ import { fetchProcessingFeeDispatcher } from '@/store/transaction/thunks'
 
 import { WalletDirection } from './WalletDirection'
 
-/** Digits with a "." and at least two decimals. */
+/** Digits with a "." and two decimals. */
 export type FieldValues = { nairaValue: string; dollarValue: string }
 
 type Props = {
@@ -76,8 +76,7 @@ export function TransferPage({
   const { rates } = useRates()
   const rate = transferType === 'deposit' ? rates.toUsd : rates.toNgn
 
-  const [isRateOpen, { on: showRates, off: hideRates }] = useToggle()
-  const isAccepted = useRef(false)
+  const rateSheet = useSheetExit()
   const { texts, edit } = useLinkedAmounts({
     rate,
     hasCents: true,
@@ -87,7 +86,9 @@ export function TransferPage({
   const dollarValue = valueOf(texts.dollar)
   const isDisabled = !(Number(nairaValue) > 0 && Number(dollarValue) > 0) || isPending
 
-  const report = useEffectEvent(() => getFieldValues?.({ nairaValue, dollarValue }))
+  const report = useEffectEvent(() => {
+    getFieldValues?.({ nairaValue, dollarValue })
+  })
   useEffect(() => report(), [nairaValue, dollarValue])
 
   const handleSubmit = async () => {
@@ -100,10 +101,7 @@ export function TransferPage({
     formSubmit?.()
   }
 
-  const handleRatesHidden = () => {
-    if (isAccepted.current) void handleSubmit()
-    isAccepted.current = false
-  }
+  const submit = parentNavigation ?? handleSubmit
 
   return (
     <Box flex={1}>
@@ -121,7 +119,7 @@ export function TransferPage({
           />
           <Divider />
           <Box my={-22} zIndex={1}>
-            <RatePill text={`$1 = ₦${rate ?? '-'}`} onShowRates={showRates} />
+            <RatePill text={`$1 = ₦${rate ?? '-'}`} onShowRates={rateSheet.open} />
           </Box>
         </>
       )}
@@ -147,29 +145,22 @@ export function TransferPage({
         isLoading={isPending}
         disabled={isDisabled}
         style={{ marginTop: 'auto', marginBottom: 16 }}
-        onPress={parentNavigation ?? handleSubmit}
+        onPress={submit}
       />
       <ExchangeRateModal
         rates={rates}
-        isModalVisible={isRateOpen}
-        closeModal={hideRates}
+        isModalVisible={rateSheet.isOpen}
+        closeModal={rateSheet.close}
         isLoading={isPending}
-        handleAcceptPress={() => {
-          isAccepted.current = !isDisabled
-          hideRates()
-        }}
-        onDismiss={handleRatesHidden}
+        handleAcceptPress={() => (isDisabled ? rateSheet.close() : rateSheet.exit(submit))}
+        onDismiss={rateSheet.props.onDismiss}
       />
     </Box>
   )
 }
 
-/** As shown, without groups. A lone "." is nothing yet. */
-function valueOf(text: string) {
-  const amount = Number(parseAmount(text)) || 0
-  const cents = amount.toFixed(2)
-  return Number(cents) === amount ? cents : String(amount)
-}
+/** In whole cents, as all later pages show it. A lone "." is nothing yet. */
+const valueOf = (text: string) => (Number(parseAmount(text)) || 0).toFixed(2)
 
 const Note = ({ children }: { children: ReactNode }) => (
   <Text variant="body-13-regular" color="soft-tect" textAlign="center" mb="m">
