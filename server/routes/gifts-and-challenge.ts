@@ -86,7 +86,8 @@ const isRecipient = ({ recipientId, recipientEmail }: Gift, { profile }: Member)
 giftsAndChallenge.get('/api/v2/gifted-plans/:id', (call) => {
   const caller = call.get('caller')
   const gift = findById(store.gifts, idOf(call))
-  if (gift.senderId !== caller.profile.id && !isRecipient(gift, caller)) refuse('Not allowed', 403)
+  const isSender = gift.senderId === caller.profile.id
+  if (!isSender && !isRecipient(gift, caller)) refuse('This gift is for somebody else', 403)
   return call.json({ data: gift })
 })
 
