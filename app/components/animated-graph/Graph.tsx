@@ -54,7 +54,7 @@ export function Graph({ points }: Props) {
         investments={points.map(({ balance, returns }) => toText(balance - returns))}
         returns={points.map(({ returns }) => toText(returns))}
       />
-      <GestureDetector gesture={gesture}>
+      <GestureDetector gesture={gesture} touchAction="pan-y">
         <Animated.View style={styles.plot}>
           <Svg width={WIDTH} height={HEIGHT + LABEL_ROOM}>
             <Defs>

@@ -33,7 +33,7 @@ export function useChartCursor({ curve: { xs, ys }, positions, width }: Options)
   })
 
   const gesture = Gesture.Pan()
-    // The page still scrolls when the finger goes up or down.
+    // The page still scrolls when the finger goes up or down, in browsers by `touchAction`.
     .activeOffsetX([-3, 3])
     .failOffsetY([-12, 12])
     .onStart(() => isActive.set(true))

@@ -105,7 +105,7 @@ function Curve({ series, width, top, range }: CurveProps) {
   })
 
   return (
-    <GestureDetector gesture={gesture}>
+    <GestureDetector gesture={gesture} touchAction="pan-y">
       <Animated.View style={[styles.plot, { width }]}>
         <Svg width={width} height={HEIGHT}>
           <Defs>
