@@ -1,7 +1,8 @@
 import type { ReactElement, ReactNode } from 'react'
-import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { TabBar, type TabBarProps, TabView } from 'react-native-tab-view'
 
+import { ownSwipes } from '@/platform/ownSwipes'
 import { Reachable } from '@/platform/reachable'
 
 export type PagerRoute = { key: string; title: string }
@@ -32,14 +33,16 @@ export function Pager<Route extends PagerRoute>({
   const { width } = useWindowDimensions()
   // Spares the pages a first layout without a width.
   return (
-    <TabView
-      navigationState={{ routes, index }}
-      initialLayout={{ width }}
-      renderScene={(scene) => (
-        <Reachable when={scene.route.key === routes[index]?.key}>{renderScene(scene)}</Reachable>
-      )}
-      {...props}
-    />
+    <View style={{ flex: 1 }} {...ownSwipes}>
+      <TabView
+        navigationState={{ routes, index }}
+        initialLayout={{ width }}
+        renderScene={(scene) => (
+          <Reachable when={scene.route.key === routes[index]?.key}>{renderScene(scene)}</Reachable>
+        )}
+        {...props}
+      />
+    </View>
   )
 }
 
