@@ -1,6 +1,6 @@
 import Animated, { clamp, type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 
-import { Box } from '@/components/primitives'
+import { Box, Touchable } from '@/components/primitives'
 import { screenWidth } from '@/components/theme'
 import {
   colors,
@@ -17,6 +17,8 @@ type Props = {
   sliderTranslateX: SharedValue<number>
   /** Whether the latest move went towards the first page. */
   isScrollingBack: SharedValue<boolean>
+  /** Makes each mark a button for its page: a mouse cannot swipe. */
+  openPage?: (page: number) => void
   itemWidth?: number
   dotSize?: number
   cursorWidth?: number
@@ -25,11 +27,14 @@ type Props = {
   spacingValue?: SpacingToken
 }
 
+const TOUCH_HEIGHT = 44
+
 /** Shows which of several pages is in view. The cursor follows the finger, and dots make room for it. */
 export function Paginator({
   pageSize,
   sliderTranslateX,
   isScrollingBack,
+  openPage,
   itemWidth = screenWidth,
   dotSize = 6,
   cursorWidth = 12,
@@ -77,6 +82,23 @@ export function Paginator({
           cursorStyle,
         ]}
       />
+      {openPage &&
+        Array.from({ length: pageSize }, (_, page) => (
+          <Touchable
+            key={page}
+            aria-label={`Page ${page + 1}`}
+            // As wide as there is room, around all places where the page's mark may stand.
+            style={{
+              position: 'absolute',
+              left: page * step + (cursorWidth - step) / 2,
+              width: step,
+              top: (dotSize - TOUCH_HEIGHT) / 2,
+              height: TOUCH_HEIGHT,
+              zIndex: 2,
+            }}
+            onPress={() => openPage(page)}
+          />
+        ))}
     </Box>
   )
 }

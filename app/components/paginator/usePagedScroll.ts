@@ -1,8 +1,11 @@
+import { useRef } from 'react'
+import type { ScrollView } from 'react-native'
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
 /** Follows a list that pages sideways, for its `Paginator`. `onMove` hears of every movement. */
 export function usePagedScroll(pageWidth: number, onMove?: (page: number) => void) {
+  const list = useRef<ScrollView>(null)
   const sliderTranslateX = useSharedValue(0)
   const isScrollingBack = useSharedValue(false)
 
@@ -12,5 +15,7 @@ export function usePagedScroll(pageWidth: number, onMove?: (page: number) => voi
     if (onMove) scheduleOnRN(onMove, Math.round(x / pageWidth))
   })
 
-  return { onScroll, position: { sliderTranslateX, isScrollingBack } }
+  const openPage = (page: number) => list.current?.scrollTo({ x: page * pageWidth })
+
+  return { list, onScroll, openPage, position: { sliderTranslateX, isScrollingBack } }
 }

@@ -21,7 +21,8 @@ export function CategoryLayout({ width, children }: Props) {
   }))
 
   return (
-    <Box width={width}>
+    // In browsers each page stands in a column, which it may not outgrow.
+    <Box width={width} flexShrink={1}>
       <Animated.ScrollView
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
