@@ -1,0 +1,46 @@
+/** What React Native presses, and by Enter only. The browser sees to its own buttons, fields and links. */
+const PRESSABLE = '[tabindex="0"]:not(button, input, textarea, select, a, [role="link"])'
+const GROUP = '[role="radiogroup"], [role="tablist"], [role="listbox"], [aria-modal="true"]'
+const STEPS = new Map([
+  ['ArrowUp', -1],
+  ['ArrowLeft', -1],
+  ['ArrowDown', 1],
+  ['ArrowRight', 1],
+])
+
+function handleKey(event: KeyboardEvent) {
+  const { key, type, repeat, target } = event
+  if (!(target instanceof HTMLElement)) return
+
+  if (key === 'Enter' && repeat && !target.matches('textarea')) {
+    // Held down, it would press again and again, also what the first press has opened.
+    event.preventDefault()
+    event.stopPropagation()
+  } else if (key === 'Enter' && type === 'keydown' && target.matches('[role="link"]:not(a)')) {
+    // React Native leaves links to the browser, which does not take these for any.
+    target.click()
+  } else if (key === ' ' && target.matches(PRESSABLE)) {
+    // Or the page would scroll.
+    event.preventDefault()
+    if (!repeat) target.dispatchEvent(new KeyboardEvent(type, { key: 'Enter', bubbles: true }))
+  } else if (type === 'keydown' && !event.altKey && !event.ctrlKey && !event.metaKey) {
+    const next = nextOption(target, STEPS.get(key))
+    if (next) event.preventDefault()
+    next?.focus()
+  }
+}
+
+function nextOption(option: HTMLElement, step?: number) {
+  const role = option.getAttribute('role') ?? ''
+  if (!step || !['radio', 'tab', 'option'].includes(role)) return
+  const group = option.closest(GROUP)
+  const options = [
+    ...(group?.querySelectorAll<HTMLElement>(`[role="${role}"][tabindex="0"]`) ?? []),
+  ]
+  return options.at((options.indexOf(option) + step) % options.length)
+}
+
+addEventListener('keydown', handleKey, true)
+addEventListener('keyup', handleKey, true)
+
+export {}
