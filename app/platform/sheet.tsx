@@ -2,6 +2,7 @@ import { type ReactNode, use, useEffect, useEffectEvent, useState } from 'react'
 import {
   KeyboardAvoidingView,
   Modal,
+  Platform,
   Pressable,
   StyleSheet,
   useWindowDimensions,
@@ -42,6 +43,9 @@ type Props = {
   /** Once for each closing, when nothing of the sheet is left on the screen. */
   onHidden?: () => void
 }
+
+/** In browsers a dialog gives the focus to its last part, even one with a `tabIndex` of -1. */
+const noFocus = { tabIndex: Platform.OS === 'web' ? (null as unknown as undefined) : -1 } as const
 
 const Backdrop = Animated.createAnimatedComponent(Pressable)
 
@@ -132,7 +136,7 @@ export function Sheet({
         {/* Behind the content, yet after it, so that the browser gives the content the focus. */}
         <Backdrop
           accessible={false}
-          tabIndex={-1}
+          {...noFocus}
           testID="backdrop"
           onPress={() => {
             // The second tap of two on what opened the sheet falls on it, too.
@@ -155,6 +159,5 @@ export function Sheet({
 const styles = StyleSheet.create({
   whole: { flex: 1 },
   foot: { justifyContent: 'flex-end' },
-  // Without a style of its own, the browser draws its ring at any width.
-  backdrop: { zIndex: -1, outlineStyle: 'solid', outlineWidth: 0 },
+  backdrop: { zIndex: -1 },
 })
