@@ -1,9 +1,15 @@
 import dayjs from 'dayjs'
+import utc from 'dayjs/plugin/utc'
 
 export { formatBirthDate as formatDay } from '@/view/Auth/sign-up/details/birth-date'
 
-/** A day as the server keeps it. By its time of day, a late hour would make it the next one in UTC. */
+dayjs.extend(utc)
+
+/**
+ * A day as the server keeps it: the one picked on the phone, where a late hour would make it the next
+ * in UTC, or one of the server's own, which an early hour would make the last in America.
+ */
 export function toDay(date?: Date | string) {
-  const day = dayjs(date)
+  const day = typeof date === 'string' ? dayjs.utc(date) : dayjs(date)
   return date && day.isValid() ? day.format('YYYY-MM-DD[T00:00:00.000Z]') : ''
 }

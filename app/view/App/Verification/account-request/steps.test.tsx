@@ -45,5 +45,6 @@ test('a day stays the same at each hour', () => {
   expect(toDay(new Date(2020, 1, 3, 0, 5))).toBe('2020-02-03T00:00:00.000Z')
   expect(toDay(new Date(2020, 1, 3, 23, 55))).toBe('2020-02-03T00:00:00.000Z')
   expect(toDay('1990-03-05')).toBe('1990-03-05T00:00:00.000Z')
+  expect(toDay('1990-03-05T00:00:00.000Z')).toBe('1990-03-05T00:00:00.000Z')
   expect(toDay(undefined)).toBe('')
 })
