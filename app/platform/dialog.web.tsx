@@ -28,7 +28,11 @@ export function Dialog({ title, message, buttons, onClose, children }: Props) {
       <View
         style={styles.backdrop}
         onStartShouldSetResponder={() => true}
-        onResponderRelease={onClose}
+        onResponderRelease={(event) => {
+          // Or a finger would press what comes to light as well.
+          event.preventDefault()
+          onClose?.()
+        }}
       >
         <View
           role={children ? 'dialog' : 'alertdialog'}
