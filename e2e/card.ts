@@ -19,6 +19,7 @@ test('a saver asks for a virtual card, and pays into it once it is there', async
   await press(page, 'Get your card')
   await press(page, 'Continue')
   await press(page, 'Go back')
+  await page.getByRole('button', { name: 'Fund wallet' }).waitFor()
   await checkFigures(page, KWAME)
 
   // Meanwhile somebody has approved it.

@@ -19,7 +19,7 @@ export function DeactivatedCard({ cardName, cardBrand }: Props) {
 
   const requestCard = () => {
     // The next card would otherwise stay behind this one.
-    navigation.setParams({ deactivatedCard: undefined })
+    navigation.setParams({ deactivatedCard: undefined, virtualCard: 'virtual-card' })
     navigation.navigate(...paths.wallet({ screen: 'VirtualCardInformation' }))
   }
 
