@@ -74,6 +74,7 @@ describe('where the decimal point is a comma', () => {
 
   test('points part the groups of a pasted amount', () => {
     expect(edit('1.500', '')?.amounts.localAmount).toBe(1500)
+    expect(edit('0.500', '')?.amounts.localAmount).toBe(0.5)
   })
 
   test('a key over a selection leaves the point alone', () => {
@@ -94,6 +95,7 @@ test.each([
   ['', '12,50', 12.5],
   ['', '1.234,50', 1234.5],
   ['', '1,234,567', 1234567],
+  ['', '0,500', 0.5],
   ['', ' 1,234.5.6 ', 1234.56],
   ['500', '1,500', 1500],
   // Added to what was there.

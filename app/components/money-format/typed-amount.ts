@@ -99,12 +99,14 @@ function findChange({ text, marked }: FieldText, typed: string) {
   }
 }
 
-/** "12,50" and "1.234,50" have decimals wherever they come from, "1,234" has not. */
+/** "12,50", "0,500" and "1.234,50" have decimals wherever they come from, "1,234" has not. */
 function markPastedDecimals(text: string) {
-  if (hasDecimalComma() && /^\s*\d{1,3}(\.\d{3})+\s*$/.test(text)) return text.replaceAll('.', ',')
+  const hasPointGroups = /^\s*[1-9]\d{0,2}(\.\d{3})+\s*$/.test(text)
+  if (hasPointGroups && hasDecimalComma()) return text.replaceAll('.', ',')
 
   const [, whole = '', decimals] = /^(.*),([^,.]*)$/.exec(text) ?? []
-  if (decimals === undefined || (decimals.trim().length === 3 && !whole.includes('.'))) return text
+  const isGroup = decimals?.trim().length === 3 && /[1-9]/.test(whole) && !whole.includes('.')
+  if (decimals === undefined || isGroup) return text
   return `${whole.replaceAll('.', ',')}.${decimals}`
 }
 
