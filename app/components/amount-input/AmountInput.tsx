@@ -38,7 +38,12 @@ export function AmountInput({ currency = 'USD', error, ...options }: Props) {
 
   return (
     <Box>
-      <Pressable accessible={false} style={styles.row} onPress={() => input.current?.focus()}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={styles.row}
+        onPress={() => input.current?.focus()}
+      >
         <Text style={[figure, !amount && { color: colors['soft-tect'] }]}>{symbol}</Text>
         <Box>
           {/* An input is not as wide as its text by itself. */}

@@ -45,7 +45,12 @@ export function NumberStepper({
         onPress={() => change(-step)}
       />
       <FieldFrame isFocused={hasFocus} style={styles.box}>
-        <Pressable accessible={false} style={styles.figures} onPress={() => input.current?.focus()}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          style={styles.figures}
+          onPress={() => input.current?.focus()}
+        >
           <Box>
             {/* An input is not as wide as its text by itself. */}
             <Text aria-hidden style={[styles.figure, styles.ruler]}>
