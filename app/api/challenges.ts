@@ -4,13 +4,21 @@ import { apiClient } from '@/services/http'
 
 import { QUERY_KEYS } from './cache/keys'
 import { withStatus } from './cache/withStatus'
-import { recordOf, recordsOf } from './reply'
+import { toPlan } from './older/rows'
+import { recordOf, recordOrNull, recordsOf } from './reply'
 import type { ChallengeJoinRequest, JoinedChallenge } from './types/challenges'
 import type { DataEnvelope } from './types/pages'
 import type { ChallengeBreakdownPeriod, UserPlan } from './types/plans'
+import type { JoinedChallengeRow } from './types/wire'
 
-export const fetchJoinedChallenges = async () =>
-  recordOf(await apiClient.get<DataEnvelope<JoinedChallenge[]>>('/challenges/joined-challenges'))
+export async function fetchJoinedChallenges(): Promise<JoinedChallenge[]> {
+  const reply = await apiClient.get<DataEnvelope<JoinedChallengeRow[] | null>>(
+    '/challenges/joined-challenges',
+  )
+  return (recordOrNull(reply) ?? []).flatMap(({ challenge, challengePlan }) =>
+    challenge && challengePlan ? [{ challenge, challengePlan: toPlan(challengePlan) }] : [],
+  )
+}
 
 export async function joinChallenge(request: ChallengeJoinRequest) {
   const reply = await apiClient.post<DataEnvelope<UserPlan>>('/challenges/register', request)

@@ -4,8 +4,13 @@ import type { DataEnvelope, ItemsPage, MetaPage } from './types/pages'
 export const bodyOf = <Body>({ data }: { data: Body }) =>
   demand(data && typeof data === 'object' ? data : undefined)
 
-/** What was read, from the envelope of most replies of the older API. It may well be null. */
-export const recordOf = <Body>(reply: { data: DataEnvelope<Body> }) => demand(bodyOf(reply).data)
+/** What was read, from the envelope of most replies of the older API. */
+export const recordOf = <Body>(reply: { data: DataEnvelope<Body> }) =>
+  demand(recordOrNull(reply) ?? undefined)
+
+/** The same, where null is an answer too: there is none. */
+export const recordOrNull = <Body>(reply: { data: DataEnvelope<Body> }) =>
+  demand(bodyOf(reply).data)
 
 /** A new session. Without a token and an owner nobody is signed in. */
 export function sessionOf<Session extends { token: string; id: number }>(reply: { data: Session }) {

@@ -1,5 +1,5 @@
 import { path } from '@/api/path'
-import { bodyOf, recordOf, sessionOf } from '@/api/reply'
+import { bodyOf, recordOf, recordOrNull, sessionOf } from '@/api/reply'
 import type { WalletStats } from '@/api/types/money'
 import type { DataEnvelope } from '@/api/types/pages'
 import type {
@@ -208,7 +208,7 @@ export const getNextOfKinDispatcher = () =>
   request('GET_NEXT_OF_KIN', {
     send: () => apiClient.get<DataEnvelope<NextOfKinInfo | null>>('/next-of-kins'),
     onSuccess: (reply, dispatch) => {
-      dispatch(getNextOfKinAction(recordOf(reply)))
+      dispatch(getNextOfKinAction(recordOrNull(reply)))
     },
     onError: 'Fetch Error',
   })
