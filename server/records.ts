@@ -34,7 +34,8 @@ export type State = {
 }
 
 export type Member = {
-  profile: UserProfile
+  /** Accounts have an id here, always. */
+  profile: UserProfile & { account: { uuid: string } }
   password: string
   pin: string
   wallet: { id: number; balance: number; interest: number; interestEnabled: boolean }

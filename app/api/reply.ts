@@ -2,21 +2,22 @@ import type { DataEnvelope, ItemsPage, MetaPage } from './types/pages'
 
 /** What was read. An empty answer has failed: no default may pass for the user's balance. */
 export const bodyOf = <Body>({ data }: { data: Body }) =>
-  demand(data && typeof data === 'object' ? data : undefined)
+  demand(typeof data === 'object' ? data : null)
 
 /** What was read, from the envelope of most replies of the older API. */
-export const recordOf = <Body>(reply: { data: DataEnvelope<Body> }) =>
-  demand(recordOrNull(reply) ?? undefined)
+export const recordOf = <Body>(reply: { data: DataEnvelope<Body> }) => demand(bodyOf(reply).data)
 
 /** The same, where null is an answer too: there is none. */
-export const recordOrNull = <Body>(reply: { data: DataEnvelope<Body> }) =>
-  demand(bodyOf(reply).data)
+export function recordOrNull<Body>(reply: { data: DataEnvelope<Body> }) {
+  const { data } = bodyOf(reply)
+  return data === null ? null : demand(data)
+}
 
 /** A new session. Without a token and an owner nobody is signed in. */
 export function sessionOf<Session extends { token: string; id: number }>(reply: { data: Session }) {
   const session = bodyOf(reply)
-  demand(session.token || undefined)
-  demand(session.id || undefined)
+  demand(session.token || null)
+  demand(session.id || null)
   return session
 }
 
@@ -36,9 +37,9 @@ export function pageOf<Page extends MetaPage<unknown> | ItemsPage<unknown>>(repl
 }
 
 /** Anything else would take down the screen that lists it. */
-const demandList = <Item>(list: Item[]) => demand(Array.isArray(list) ? list : undefined)
+const demandList = <Item>(list: Item[]) => demand(Array.isArray(list) ? list : null)
 
-export function demand<Part>(part: Part | undefined): Part {
-  if (part === undefined) throw new Error("The server's answer cannot be read")
+export function demand<Part>(part: Part): NonNullable<Part> {
+  if (part === undefined || part === null) throw new Error("The server's answer cannot be read")
   return part
 }

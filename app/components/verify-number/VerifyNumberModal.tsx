@@ -94,11 +94,15 @@ export function VerifyNumberModal({ sheet }: Props) {
           Is this still your number?
         </Text>
         <Text color="soft-tect" textAlign="center" mt="s" mb="l">
-          Kindly verify that{' '}
-          <Text variant="header-h3-18-reg" color="neutral-dark-mode">
-            {formatPhoneNumber(user.phone, user.phoneCountryCode)}
-          </Text>{' '}
-          is still your number.
+          {user.phone !== '' && (
+            <>
+              Kindly verify that{' '}
+              <Text variant="header-h3-18-reg" color="neutral-dark-mode">
+                {formatPhoneNumber(user.phone, user.phoneCountryCode)}
+              </Text>{' '}
+              is still your number.
+            </>
+          )}
         </Text>
         <Button
           preset="secondary"
