@@ -2,7 +2,11 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
 import { openApp } from '../test/openApp'
+import { openTab, press } from '../test/press'
 import { signIn } from '../test/signIn'
+import { findMember } from '../test/standIn'
+
+const ADA = 1
 
 test('savers see their own figures, or none while these are hidden', async (context) => {
   const page = await openApp(context)
@@ -50,4 +54,33 @@ test('the home tab keeps its place, and goes to its top when it is pressed again
     (node) => node.getBoundingClientRect().y > 0,
     await greeting.elementHandle(),
   )
+})
+
+test('who explores an asset class can read to its end, and choose by keyboard', async (context) => {
+  const page = await openApp(context)
+  await page.setViewportSize({ width: 375, height: 568 })
+  await press(page, 'Sign in')
+  await signIn(page)
+  await openTab(page, 'Plans')
+  await press(page, /^Fixed Income/)
+
+  const fact = page.getByText('Expected returns')
+  const top = Number((await fact.boundingBox())?.y)
+  await fact.hover()
+  await page.mouse.wheel(0, 50)
+  await page.waitForFunction(([node, before]) => node.getBoundingClientRect().y < before, [
+    await fact.elementHandle(),
+    top,
+  ] as const)
+
+  await press(page, 'Start investing')
+  await page.getByLabel('Plan Name').fill('House')
+  await press(page, 'Continue')
+  await page.getByRole('radio', { name: '3 months' }).focus()
+  await page.keyboard.press('ArrowRight')
+  await page.keyboard.press('Space')
+  await press(page, 'Continue')
+  await press(page, 'Accept & Continue')
+  await press(page, 'View Plan')
+  assert.equal(findMember(ADA).plans.find(({ name }) => name === 'House')?.duration, 6)
 })
