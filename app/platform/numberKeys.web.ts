@@ -9,6 +9,8 @@ export const useNumberKeys: typeof native = (pad, onKey) => {
   const press = useEffectEvent((event: KeyboardEvent) => {
     const key = event.key === 'Backspace' ? '<' : event.key
     if (!/^[\d<]$/.test(key) || event.ctrlKey || event.metaKey || event.altKey) return
+    // A digit that is held down would fill in a whole PIN, and send it.
+    if (event.repeat && key !== '<') return
     if (isInFront(pad.current as unknown as Element | null)) onKey(key)
   })
 
