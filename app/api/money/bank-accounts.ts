@@ -10,8 +10,8 @@ import type { BankVerification, SavedBankAccount } from '@/api/types/money'
 import type {
   BankRow,
   BankVerificationRow,
-  ExternalWallet,
   ExternalWalletForm,
+  ExternalWalletRow,
 } from '@/api/types/wire'
 import { setUserProperties } from '@/services/analytics'
 import { newApiClient } from '@/services/http'
@@ -28,7 +28,7 @@ const BANK_ACCOUNTS_QUERY_KEYS = {
 
 // Banks
 
-const toBank = ({ code, name }: BankRow) => ({ id: code, name })
+const toBank = ({ code, name }: BankRow) => ({ id: code, name: name ?? '' })
 
 export type Bank = ReturnType<typeof toBank>
 
@@ -52,11 +52,11 @@ async function getSavedBankAccounts({ signal }: { signal: AbortSignal }) {
   return wallets
 }
 
-const toSavedBankAccount = (wallet: ExternalWallet<'bank_account'>): SavedBankAccount => ({
+const toSavedBankAccount = (wallet: ExternalWalletRow<'bank_account'>): SavedBankAccount => ({
   id: wallet.id,
-  accountNumber: wallet.details.account_number,
-  accountName: wallet.details.account_name,
-  bankName: wallet.details.bank_name,
+  accountNumber: wallet.details.account_number ?? '',
+  accountName: wallet.details.account_name ?? '',
+  bankName: wallet.details.bank_name ?? '',
   createdAt: wallet.created_at,
 })
 

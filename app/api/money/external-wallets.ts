@@ -2,21 +2,30 @@ import { statusOf } from '@/api/cache/statusOf'
 import { path } from '@/api/path'
 import { listOf } from '@/api/reply'
 import type { WalletType } from '@/api/types/money'
-import type { ExternalWallet, ExternalWalletForm } from '@/api/types/wire'
+import type {
+  ExternalWallet,
+  ExternalWalletForm,
+  ExternalWalletRow,
+  WithGaps,
+} from '@/api/types/wire'
 import { newApiClient } from '@/services/http'
 
 // Bank accounts, cards, phones and crypto addresses are all saved as external wallets. Their lists are
 // loaded anew after a failure too: it may be that only the answer got lost.
 
-export const getExternalWallets = async <Type extends WalletType>(
+export async function getExternalWallets<Type extends WalletType>(
   wallet_type: Type,
   currency?: string,
-) =>
-  listOf(
-    await newApiClient.get<ExternalWallet<Type>[]>('/external-wallets', {
+) {
+  const reply = await newApiClient.get<WithGaps<ExternalWalletRow<Type>, 'details'>[]>(
+    '/external-wallets',
+    {
       params: { wallet_type, currency },
-    }),
+    },
   )
+  // One without details can still be removed.
+  return listOf(reply).map((wallet) => ({ ...wallet, details: wallet.details ?? {} }))
+}
 
 export async function createExternalWallet<Form extends ExternalWalletForm>(form: Form) {
   const { data } = await newApiClient.post<ExternalWallet<Form['wallet_type']>>(

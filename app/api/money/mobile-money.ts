@@ -4,7 +4,7 @@ import { reload } from '@/api/cache/reload'
 import { useServerMutation } from '@/api/cache/useServerMutation'
 import { withStatus } from '@/api/cache/withStatus'
 import { demand } from '@/api/reply'
-import type { ExternalWallet } from '@/api/types/wire'
+import type { ExternalWalletRow } from '@/api/types/wire'
 
 import { toServerCurrency } from './currency-code'
 import { createExternalWallet, deleteExternalWallet, getExternalWallets } from './external-wallets'
@@ -13,12 +13,12 @@ import { useMoneyMutation } from './useMoneyMutation'
 
 const MOMO_QUERY_KEYS = { momoWallets: 'momo-wallets' }
 
-const toMomoWallet = ({ id, details }: ExternalWallet<'mobile_money'>) => ({
+const toMomoWallet = ({ id, details }: ExternalWalletRow<'mobile_money'>) => ({
   id,
-  number: details.phone_number,
-  network: details.network,
-  networkName: details.network_name,
-  name: details.name,
+  number: details.phone_number ?? '',
+  network: details.network ?? '',
+  networkName: details.network_name ?? '',
+  name: details.name ?? '',
 })
 
 export type MomoWallet = ReturnType<typeof toMomoWallet>

@@ -2,6 +2,7 @@ import { Box, Divider, Text, type TextProps } from '@/components/primitives'
 
 type Props = {
   label: string
+  /** Without one there is no line. */
   value?: string
   /** Of the value. */
   color?: TextProps['color']
@@ -11,6 +12,7 @@ type Props = {
 
 /** A line of a summary. */
 export function Pair({ label, value, color, isLast = false }: Props) {
+  if (!value) return null
   return (
     <>
       {/* A value that is too long to stand beside its label gets a line of its own. */}

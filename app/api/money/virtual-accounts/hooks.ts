@@ -6,7 +6,7 @@ import { useServerMutation } from '@/api/cache/useServerMutation'
 import { withStatus } from '@/api/cache/withStatus'
 import { toServerCurrency, toUICurrency } from '@/api/money/currency-code'
 import { createExternalWallet, getExternalWallets } from '@/api/money/external-wallets'
-import type { AccountRequest, ExternalWallet } from '@/api/types/wire'
+import type { AccountRequest, ExternalWalletRow } from '@/api/types/wire'
 import { setUserProperties } from '@/services/analytics'
 import { newApiClient } from '@/services/http'
 
@@ -26,22 +26,22 @@ async function getVirtualAccount(currency: string, signal: AbortSignal) {
   return wallets
 }
 
-const toVirtualBankAccount = (wallet: ExternalWallet<'virtual_account'>) => ({
+const toVirtualBankAccount = (wallet: ExternalWalletRow<'virtual_account'>) => ({
   id: wallet.owner_id,
   status: wallet.status,
   walletType: wallet.wallet_type,
-  details: wallet.details ? toAccountDetails(wallet.details) : NO_DETAILS,
+  details: toAccountDetails(wallet.details),
 })
 
-const toAccountDetails = (details: ExternalWallet<'virtual_account'>['details']) => ({
-  accountName: details.account_name,
-  accountNo: details.account_number,
-  bankName: details.bank_name,
+const toAccountDetails = (details: ExternalWalletRow<'virtual_account'>['details']) => ({
+  accountName: details.account_name ?? '',
+  accountNo: details.account_number ?? '',
+  bankName: details.bank_name ?? '',
   currency: toUICurrency(details.currency),
-  wireRouting: details.routing_number || details.bank_code,
-  swiftCode: details.swift_code,
-  bankAddress: details.bank_address,
-  accountType: details.account_type,
+  wireRouting: details.routing_number || details.bank_code || '',
+  swiftCode: details.swift_code ?? '',
+  bankAddress: details.bank_address ?? '',
+  accountType: details.account_type ?? '',
 })
 
 const NO_DETAILS: Partial<ReturnType<typeof toAccountDetails>> = {}

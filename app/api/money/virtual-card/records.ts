@@ -1,17 +1,28 @@
 import { toUICurrency } from '@/api/money/currency-code'
 import { toUIFeeValue } from '@/api/money/fees'
 import type { CardTransaction } from '@/api/types/money'
-import type { CardConfigRow, CardRequest, CardTransactionItem, VirtualCard } from '@/api/types/wire'
+import type {
+  CardConfigRow,
+  CardRequest,
+  CardTransactionItem,
+  VirtualCard,
+  WithGaps,
+} from '@/api/types/wire'
 
-// The server may leave out any group of fields.
+// The server may leave out any group of fields, and some others.
 
-export function transformVirtualCard(card: VirtualCard) {
+/** Cards are in dollars unless said. */
+const toCardCurrency = (code?: string | null) => toUICurrency(code || 'USD')
+
+type CardRow = WithGaps<VirtualCard, 'balance' | 'brand' | 'currency' | 'total_funded'>
+
+export function transformVirtualCard(card: CardRow) {
   const { address, security } = card
   return {
     id: card.id,
-    balance: card.balance,
-    brand: card.brand,
-    currency: toUICurrency(card.currency),
+    balance: card.balance ?? undefined,
+    brand: card.brand ?? '',
+    currency: toCardCurrency(card.currency),
     type: card.type,
     isFundable: card.is_fundable,
     isLocked: card.is_locked,
@@ -34,7 +45,7 @@ export function transformVirtualCard(card: VirtualCard) {
     autoFundEnabled: card.auto_fund_enabled,
     autoFundSettings: toAutoFundSettings(card.auto_fund_settings),
     declinedTransactionsCount: card.declined_transactions_count,
-    totalFunded: card.total_funded,
+    totalFunded: card.total_funded ?? 0,
   }
 }
 
@@ -55,15 +66,17 @@ const toAutoFundSettings = (settings: VirtualCard['auto_fund_settings']) => ({
 
 export type VirtualCardInfo = ReturnType<typeof transformVirtualCard>
 
-export const extractCardFundingFee = (row: CardConfigRow) => ({
+type Limit = Extract<keyof CardConfigRow, `${string}_limit` | 'maximum_balance'>
+
+export const extractCardFundingFee = (row: WithGaps<CardConfigRow, Limit | 'currency'>) => ({
   isEnabled: row.is_enabled,
-  currency: toUICurrency(row.currency),
+  currency: toCardCurrency(row.currency),
   currencyName: row.currency_name,
-  monthlyLimit: row.monthly_limit,
-  fundingLimit: row.funding_limit,
-  withdrawalLimit: row.withdrawal_limit,
-  maximumBalance: row.maximum_balance,
-  spendLimit: row.spend_limit,
+  monthlyLimit: row.monthly_limit ?? undefined,
+  fundingLimit: row.funding_limit ?? undefined,
+  withdrawalLimit: row.withdrawal_limit ?? undefined,
+  maximumBalance: row.maximum_balance ?? undefined,
+  spendLimit: row.spend_limit ?? undefined,
   kovaFees: {
     ...toFees(row.kova_fees),
     monthlyMaintenanceFeeType: row.kova_fees?.monthly_maintenance_fee_type,
@@ -97,9 +110,11 @@ export const transformVirtualCardState = (request?: CardRequest | null) =>
       }
     : null
 
-export const toCardTransaction = (item: CardTransactionItem): CardTransaction => ({
+export const toCardTransaction = (
+  item: WithGaps<CardTransactionItem, 'currency'>,
+): CardTransaction => ({
   amount: item.amount,
-  currency: toUICurrency(item.currency),
+  currency: toCardCurrency(item.currency),
   date: item.transaction_date,
   description: item.description,
   type: item.transaction_type,

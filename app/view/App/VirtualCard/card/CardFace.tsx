@@ -11,6 +11,7 @@ import { CardPicture } from './CardPicture'
 /** The card with its balance. */
 export function CardFace({ card }: { card: VirtualCardInfo }) {
   const { isWalletBalanceVisible: isVisible, toggleWalletBalanceDisplay } = useSettings()
+  const balance = card.balance === undefined ? '-' : formatAmount(card.balance)
 
   return (
     <CardPicture
@@ -32,7 +33,7 @@ export function CardFace({ card }: { card: VirtualCardInfo }) {
           $
         </Text>
         <Text variant="header-display-32-reg" color="white" lineHeight={isVisible ? 38 : 24}>
-          {isVisible ? formatAmount(card.balance) : HASH}
+          {isVisible ? balance : HASH}
         </Text>
       </Box>
     </CardPicture>

@@ -38,6 +38,7 @@ export function useFundVirtualCard({ transactionType, autoFundParams }: Params) 
     )
 
   const problemOf = (dollars: number) => {
+    if (card?.balance === undefined) return 'The balance of your card is not known'
     if (isWithdrawal) return dollars > cardBalance ? 'Insufficient funds in card' : ''
     if (!autoFundParams && round(dollars + feeOf(dollars)) > walletBalance) {
       return 'Insufficient funds in wallet'
@@ -62,7 +63,10 @@ export function useFundVirtualCard({ transactionType, autoFundParams }: Params) 
   }
 
   const walletEnd = { title: 'Kova Wallet', description: formatCurrency('USD', walletBalance) }
-  const cardEnd = { title: 'Your card', description: formatCurrency('USD', cardBalance) }
+  const cardEnd = {
+    title: 'Your card',
+    description: card?.balance === undefined ? '-' : formatCurrency('USD', cardBalance),
+  }
 
   return {
     amount,
