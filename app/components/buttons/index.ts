@@ -1,2 +1,2 @@
 export { Button as NewButton, type ButtonPreset } from './Button'
-export { GenericButton as Button } from './GenericButton'
+export { GenericButton as Button } from '@/components/unplaced/GenericButton'

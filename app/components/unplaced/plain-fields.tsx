@@ -1,8 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 
 import { ActionInput } from '@/components/action-input/ActionInput'
-
-import { KovaInput } from './KovaInput'
+import { KovaInput } from '@/components/kova-input/KovaInput'
 
 type NumericInputProps = Omit<ComponentProps<typeof KovaInput>, 'label' | 'placeholder'> & {
   placeHolderText?: string

@@ -1,8 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { useTheme } from '@/components/theme/palette'
-
-import { PillSwitch } from './PillSwitch'
+import { PillSwitch } from '@/components/ui-kit/switch/PillSwitch'
 
 type SwitchProps = {
   'aria-label': string

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 
-import { sliderWidth } from './sizes'
+import { sliderWidth } from './carousel-sizes'
 import { type SlideItem, SliderEntry, STEP } from './SliderEntry'
 
 /** Slides that come to rest one by one. Their pictures move more slowly than they do. */

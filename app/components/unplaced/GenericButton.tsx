@@ -1,10 +1,9 @@
 import { type ColorValue, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
+import { ButtonContent, buttonFrame, buttonLabel } from '@/components/buttons/ButtonContent'
 import { Text, Touchable, type TouchableProps } from '@/components/primitives'
 import { useTheme } from '@/components/theme/palette'
 import { mainButton } from '@/platform/enterKey'
-
-import { ButtonContent, buttonFrame, buttonLabel } from './ButtonContent'
 
 type GenericButtonProps = TouchableProps & {
   variant?: 'primary' | 'secondary' | 'transparent' | 'danger'

@@ -10,7 +10,7 @@ import Animated, {
 import { Header, P } from '@/components/typography'
 import { RemoteImage } from '@/platform/remoteImage'
 
-import { itemWidth, slideHeight, slideInset } from './sizes'
+import { itemWidth, slideHeight, slideInset } from './carousel-sizes'
 
 export type SlideItem = {
   /** A picture of the app, or the address of one. */

@@ -1,4 +1,4 @@
-import { CodeBoxes } from './CodeBoxes'
+import { CodeBoxes } from '@/components/code-keypad/CodeBoxes'
 
 type Props = {
   pin: string
