@@ -4,7 +4,7 @@ import { test } from 'node:test'
 import { openApp } from '../test/openApp'
 import { openTab, press } from '../test/press'
 import { signIn } from '../test/signIn'
-import { standIn } from '../test/standIn'
+import { findMember, standIn } from '../test/standIn'
 
 test('an address is changed although the answer gets lost, and the next person deletes their account', async (context) => {
   const page = await openApp(context)
@@ -34,7 +34,17 @@ test('an address is changed although the answer gets lost, and the next person d
   await page.getByText('Bola Ade').waitFor()
 
   await press(page, 'Delete Account')
-  await press(page, 'Delete my account')
+  const offer = page.getByRole('button', { name: 'Delete my account' })
+  await offer.waitFor()
+  await press(page, 'Back')
+  const { wallet } = findMember(2)
+  wallet.balance = 500
+  await press(page, 'Delete Account')
+  await page.getByText('a total balance of $500').waitFor()
+  await press(page, 'Back')
+  wallet.balance = 0
+  await press(page, 'Delete Account')
+  await offer.click()
   await page.getByLabel('Password', { exact: true }).fill('Passw0rd!')
   await press(page, 'Delete Account')
   await page.getByRole('heading', { name: 'Your account has been deleted' }).waitFor()

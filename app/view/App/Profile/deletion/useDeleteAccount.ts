@@ -1,24 +1,35 @@
+import { useEffect, useEffectEvent } from 'react'
+
 import { usePendingWithdrawals } from '@/api/queries/activity'
 import { useWalletQuery, useWalletStats } from '@/api/queries/wallet'
 import { formatAmount } from '@/components/money-format/money'
 
-/** Nobody may delete an account that holds money, or before that is certain. */
+/**
+ * Nobody may delete an account that holds money, or before that is certain. What other screens have
+ * loaded does not count: money may have come since.
+ */
 export function useDeleteAccount() {
   const { stats, ...total } = useWalletStats()
   const { hasPendingWithdrawal, ...withdrawals } = usePendingWithdrawals()
   const { wallet, ...walletQuery } = useWalletQuery()
   const queries = [total, withdrawals, walletQuery].map((query) => ({
     ...query,
-    // What is held from before does not count here.
+    isPending: !query.isFetchedAfterMount,
     isLoadingError: query.isError,
   }))
-  const reason = findReason(Number(stats.totalBalance), hasPendingWithdrawal, wallet.interest)
+  const isKnown = !queries.some(({ isPending }) => isPending)
+  const reason = isKnown
+    ? findReason(Number(stats.totalBalance), hasPendingWithdrawal, wallet.interest)
+    : ''
+
+  const askAnew = useEffectEvent(() => queries.forEach(({ refetch }) => void refetch()))
+  useEffect(() => askAnew(), [])
 
   return {
     queries,
     /** Why the account cannot be deleted, as far as it is known. */
     reason,
-    canDelete: !reason && queries.every(({ isSuccess }) => isSuccess),
+    canDelete: isKnown && !reason && queries.every(({ isSuccess }) => isSuccess),
   }
 }
 
