@@ -1,28 +1,31 @@
 import { type ThemePalette, useTheme } from '@/components/theme/palette'
+import { colors } from '@/components/theme/tokens'
 
 type Look = {
   iconName: 'ios-add' | 'ios-remove' | 'ios-pause' | 'ios-checkmark' | 'ios-close'
   iconColor: keyof ThemePalette
   iconBGColor: keyof ThemePalette
+  /** Dark enough to be read on the icon's ground. */
+  textColor: string
   arithmeticSign: '+' | '-' | ''
 }
 
 const plus = { iconName: 'ios-add', arithmeticSign: '+' } as const
 const minus = { iconName: 'ios-remove', arithmeticSign: '-' } as const
-const green = { iconColor: 'success', iconBGColor: 'green20' } as const
-const red = { iconColor: 'error', iconBGColor: 'red10' } as const
-const maroon = { iconColor: 'maroon', iconBGColor: 'maroon10' } as const
+const green = { iconColor: 'success', iconBGColor: 'green20', textColor: colors.green } as const
+const red = { iconColor: 'error', iconBGColor: 'red10', textColor: colors.red } as const
+const maroon = { iconColor: 'maroon', iconBGColor: 'maroon10', textColor: '#BC1058' } as const
+const orange = {
+  iconColor: 'warning',
+  iconBGColor: 'orange200',
+  textColor: colors.orange001,
+} as const
 
 const credit: Look = { ...plus, ...green }
 const debit: Look = { ...minus, ...red }
 const giftIn: Look = { ...plus, ...maroon }
 const giftOut: Look = { ...minus, ...maroon }
-const pending: Look = {
-  iconName: 'ios-pause',
-  iconColor: 'warning',
-  iconBGColor: 'orange200',
-  arithmeticSign: '',
-}
+const pending: Look = { iconName: 'ios-pause', ...orange, arithmeticSign: '' }
 
 const LOOKS: Partial<Record<string, Look>> = {
   // Types
@@ -58,7 +61,13 @@ const LOOKS: Partial<Record<string, Look>> = {
   canceled: debit,
 }
 
-const NO_LOOK = { iconName: '', iconColor: '', iconBGColor: '', arithmeticSign: '' } as const
+const NO_LOOK = {
+  iconName: '',
+  iconColor: '',
+  iconBGColor: '',
+  textColor: '',
+  arithmeticSign: '',
+} as const
 
 /** How a transaction or notification looks, by the word for its type or status. */
 export function useGetStatusStyles(word: string) {

@@ -8,17 +8,9 @@ import { colors } from '@/components/theme/tokens'
 import { formatInput } from '@/services/format-amount'
 import { convertStringToSentenceCase, useGetStatusStyles } from '@/services/vocabulary'
 
-const TAG_COLORS = {
-  pending: 'orange001',
-  'pending approval': 'orange001',
-  successful: 'green',
-  failed: 'red',
-  canceled: 'red',
-} as const
-
 export function TransactionSummary({ transaction }: { transaction: Transaction }) {
   const { status, source, reference } = transaction
-  const { iconName, iconColor, iconBGColor } = useGetStatusStyles(status)
+  const { iconName, iconColor, iconBGColor, textColor } = useGetStatusStyles(status)
   const { arithmeticSign } = useGetStatusStyles(transaction.type)
   const ground = { custom: iconBGColor || colors.offWhite0003 }
 
@@ -45,7 +37,7 @@ export function TransactionSummary({ transaction }: { transaction: Transaction }
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" py="m">
         <Text color="soft-tect">Transaction Status</Text>
         <Box px={12} py={4} bg={ground} borderRadius={13}>
-          <Text variant="body-13-regular" color={TAG_COLORS[status]}>
+          <Text variant="body-13-regular" style={{ color: textColor || undefined }}>
             {convertStringToSentenceCase(status)}
           </Text>
         </Box>
