@@ -15,13 +15,13 @@ export const fetchTransactions = async (offset: number) =>
     await apiClient.get<MetaPage<Transaction>>('/transactions', { params: { $offset: offset } }),
   )
 
-/** Gives their number, not a list. */
-export const fetchPendingWithdrawals = async () =>
-  bodyOf(
-    await apiClient.get<{ total: number }>('/transactions', {
-      params: { status: 'pending withdrawals' },
-    }),
-  )
+/** Gives their number, not a list. Without it nobody knows that there are none. */
+export async function fetchPendingWithdrawals() {
+  const reply = await apiClient.get<{ total: number }>('/transactions', {
+    params: { status: 'pending withdrawals' },
+  })
+  return { total: demand(bodyOf(reply).total) }
+}
 
 export const fetchTransaction = async (id: number | string) =>
   demand(

@@ -11,8 +11,13 @@ export async function fetchWallet(userId: number | string) {
   return demand(recordOf(reply).wallet)
 }
 
-export const fetchWalletStats = async () =>
-  recordOf(await apiClient.get<DataEnvelope<WalletStats>>('/auth/stats'))
+export async function fetchWalletStats() {
+  const stats = recordOf(await apiClient.get<DataEnvelope<WalletStats>>('/auth/stats'))
+  // A missing balance must not pass for an empty one, which allows to delete the account.
+  demand(stats.totalBalance)
+  demand(stats.investmentBalance)
+  return stats
+}
 
 type BankTransfer = { walletId: number; payload: object }
 
