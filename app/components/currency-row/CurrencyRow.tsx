@@ -1,4 +1,5 @@
 import { isCryptoWallet } from '@/api/money/methods'
+import { currencies } from '@/api/money/supported'
 import type { FundingMethod } from '@/api/types/money'
 import { OptionRow } from '@/components/option-row/OptionRow'
 import { Text } from '@/components/primitives'
@@ -18,10 +19,13 @@ export function CurrencyRow({
   onPress,
 }: Props) {
   const isCrypto = isCryptoWallet({ walletType })
+  const iconName = isCrypto
+    ? 'crypto-funding'
+    : (currencies[currency]?.flag ?? COIN_ICONS[currency])
 
   return (
     <OptionRow
-      iconName={ICON_NAMES[isCrypto ? 'crypto' : currency] ?? ''}
+      iconName={iconName ?? ''}
       name={
         <Text
           variant="body-17-regular"
@@ -43,18 +47,9 @@ export function CurrencyRow({
   )
 }
 
-/** Flags and coins. */
-const ICON_NAMES: Partial<Record<string, string>> = {
-  NGN: 'nigeria',
-  GHS: 'ghana',
-  KES: 'kenya',
-  UGX: 'uganda',
-  USD: 'united-states',
-  crypto: 'crypto-funding',
+const COIN_ICONS: Partial<Record<string, string>> = {
   USDT: 'usdt',
   USDC: 'usdc',
   BUSD: 'busd',
   DAI: 'dai',
-  EUR: 'euros',
-  GBP: 'united-kingdom',
 }

@@ -1,6 +1,6 @@
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/mobile'
 
-import { supportedCountries } from '@/api/money/supported'
+import { currencies, supportedCountries } from '@/api/money/supported'
 import { countriesData, countryDataMap } from '@/components/country-data/countries'
 import { formatInput } from '@/services/format-amount'
 
@@ -28,16 +28,6 @@ export const formatCryptoCurrency = (currency: string, amount: number) =>
 export const formatAmount = (amount: number | string) =>
   amount === 0 ? '0.00' : Number(amount).toLocaleString('en', { maximumFractionDigits: 2 })
 
-const CURRENCY_DISPLAY_SYMBOLS: Partial<Record<string, string>> = {
-  GHS: 'GH₵',
-  KES: 'Ksh',
-  UGX: 'USh',
-  NGN: '₦',
-  USD: '$',
-  EUR: '€',
-  GBP: '£',
-}
-
 const UNITS = [
   [1e12, 't'],
   [1e9, 'b'],
@@ -54,7 +44,7 @@ export function formatCurrencyAverage(currency: string, amount = NaN) {
   const fits = ([unit]: (typeof UNITS)[number]) => round((value / unit) * 1000, 3) >= 1000
   const [size, letter] = (amount > 9999 && UNITS.find(fits)) || [1, '']
   const digits = formatInput(String(round(Math.abs(value) / size, 3)))
-  return `${value < 0 ? '-' : ''}${CURRENCY_DISPLAY_SYMBOLS[currency] ?? ''}${digits}${letter}`
+  return `${value < 0 ? '-' : ''}${currencies[currency]?.symbol ?? ''}${digits}${letter}`
 }
 
 // Typed amounts
