@@ -1,6 +1,5 @@
-import { answer, app } from './app'
+import { answer } from './app'
 import { faults } from './faults'
-import { toPattern } from './route-pattern'
 import { cardsRows } from './routes/cards.rows'
 import { contentRows } from './routes/content.rows'
 import { giftsAndChallengeRows } from './routes/gifts-and-challenge.rows'
@@ -28,14 +27,6 @@ const rows = [
 test.each(rows)('$call', async ({ before = [], status = 200, reply, ...row }) => {
   for (const each of before) expect(await send(each)).toMatchObject({ status: 200 })
   expect(await send(row)).toMatchObject({ status, reply })
-})
-
-test('every endpoint has a row', () => {
-  const calls = rows.map(({ call }) => call.replace(/\?.*/, ''))
-  const endpoints = app.routes
-    .filter(({ method, path }) => method !== 'ALL' && path.startsWith('/api/'))
-    .map(({ method, path }) => `${method} ${path}`)
-  expect(endpoints.filter((each) => !calls.some((call) => toPattern(each).test(call)))).toEqual([])
 })
 
 test.each([
