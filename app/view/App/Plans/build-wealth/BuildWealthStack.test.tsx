@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 
+import { ASSET_CLASSES } from '@/../server/catalogues'
 import { renderScreen } from '@/../test/renderScreen'
-import { findMember } from '@/../test/standIn'
+import { findMember, standIn } from '@/../test/standIn'
 
 import { BuildWealthStack } from './BuildWealthStack'
 
@@ -15,6 +16,8 @@ const press = async (name: string) => {
 
 test('the answers and the mix that the user settles on become a plan', async () => {
   const currency = { currency: 'NGN', currencySymbol: '₦' }
+  // Some mixes need a class that is missing at first.
+  standIn.answer('GET /api/v2/asset-classes', { data: ASSET_CLASSES.slice(1) }, 200, 1)
   const { opened } = await renderScreen(BuildWealthStack, {
     userId: KWAME,
     params: { screen: 'FirstQuestion', params: currency },
@@ -24,6 +27,7 @@ test('the answers and the mix that the user settles on become a plan', async () 
   await press('Continue')
   await press('Continue')
   await press('Continue')
+  await press('Tap to retry')
   await fireEvent.press(await screen.findByRole('radio', { name: 'Capital growth' }))
   await press('Continue')
   await press('Edit Portfolio')

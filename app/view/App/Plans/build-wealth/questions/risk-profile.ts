@@ -1,4 +1,5 @@
 import type { AssetClassInfo, InvestmentProfile, SuggestedMix } from '@/api/types/plans'
+import { isWholeMix } from '@/view/App/Plans/mix/is-whole-mix'
 
 type Preference = InvestmentProfile['riskAppetite']
 
@@ -64,3 +65,9 @@ export function suggestMix(
     return percentage ? [{ ...each, assetClassId: each.id, assetClass: each.name, percentage }] : []
   })
 }
+
+/** Whether the catalogue has the classes of every mix that may be recommended. */
+export const hasAllClasses = (catalogue: AssetClassInfo[]) =>
+  BANDS.every(({ limit }) =>
+    isWholeMix(suggestMix({ riskAppetiteScore: String(limit) }, catalogue)),
+  )
