@@ -23,6 +23,8 @@ export type SavedOnboardingProps = {
   newsletterSubscribed?: boolean
   password?: string
   transactionPin?: string
+  /** The address of a sign-up that was sent and never answered: its account may exist. */
+  unansweredEmail?: string
 }
 
 type Settings = {
@@ -95,6 +97,7 @@ const exampleAnswers = {
   emailAddress: '',
   dateOfBirth: '',
   newsletterSubscribed: true,
+  unansweredEmail: '',
 }
 const useSettingsStore = create(readSaved)
 useSettingsStore.subscribe(save)

@@ -9,6 +9,7 @@ import { path } from '@/api/path'
 import { useDisplayMessage } from '@/api/queries/messages'
 import { bodyOf, demand, sessionOf } from '@/api/reply'
 import type { PhoneRegistration, SignUpRequest, SignUpResponse } from '@/api/types/wire'
+import { alert } from '@/platform/alert'
 import {
   appsFlyerAnalytics,
   facebookAnalytics,
@@ -16,6 +17,7 @@ import {
   logEvent,
 } from '@/services/analytics'
 import { EnvConfig } from '@/services/config'
+import { extractErrorMessage } from '@/services/helpers'
 import { apiClient, createClient, newApiClient } from '@/services/http'
 import { isSessionOver } from '@/services/session-end'
 import {
@@ -181,29 +183,55 @@ export function useVerifyUserMutation() {
 let unanswered: SignUpRequest | undefined
 
 /** Refused after such a one, it signs in to the account that is there. */
-async function createAccount(account: SignUpRequest) {
+async function createAccount(answers: SavedOnboardingProps) {
+  const account = transformSignUpDTO(answers)
+  const { unansweredEmail } = answers
+  // Before the call: the app may be closed while it runs.
+  setSavedOnboardingProps({ unansweredEmail: unansweredEmail ?? account.email_address })
   try {
     return await signUp(account)
   } catch (error) {
-    if (isUnconfirmed(error)) unanswered = account
+    if (isUnconfirmed(error)) {
+      unanswered = account
+      throw error
+    }
     // Any other account, even with the same password, may have another PIN than the one just chosen.
-    else if (
+    if (
       unanswered?.email_address === account.email_address &&
       unanswered.transaction_pin === account.transaction_pin
     ) {
       const session = await login(account.email_address, account.password).catch(() => undefined)
       if (session) return session
     }
+    setSavedOnboardingProps({ unansweredEmail })
     throw error
   }
 }
 
-/** Creates the account. Its session shows once the caller sets the store's token. */
-export function useSignUp() {
+/**
+ * Creates the account. Its session shows once the caller sets the store's token. `openSignIn` is for
+ * somebody whose last try may have created it, too.
+ */
+export function useSignUp(openSignIn: (email: string) => void) {
   const dispatch = useAppDispatch()
+  const { displayServerError } = useDisplayMessage()
   return useServerMutation({
     mutationKey: AUTH_MUTATION_KEYS.signUp,
-    mutationFn: (answers: SavedOnboardingProps) => createAccount(transformSignUpDTO(answers)),
+    mutationFn: createAccount,
+    onError: (error, { unansweredEmail }) => {
+      if (!unansweredEmail || isUnconfirmed(error)) {
+        displayServerError(error)
+        return
+      }
+      alert(
+        extractErrorMessage(error) || 'Something went wrong',
+        `Your last try may have created your account. Sign in as ${unansweredEmail} with the password that you chose then.`,
+        [
+          { text: 'Cancel', style: 'cancel' },
+          { text: 'Sign in', onPress: () => openSignIn(unansweredEmail) },
+        ],
+      )
+    },
     onSuccess: async (session, answers) => {
       unanswered = undefined
       const { country, emailAddress = '', password = '', transactionPin = '' } = answers

@@ -23,13 +23,15 @@ const defaultValues = AppConstants.IS_TEST_MODE
   : { email: '', password: '' }
 
 type Props = Pick<ScreenProps<AuthStackParams, 'Login'>, 'navigation'> & {
+  /** Where another page knows it. */
+  email?: string
   isLoading: boolean
   onSubmit: (email: string, password: string, method: LoginMethod) => void
 }
 
-export function FormFields({ isLoading, navigation, onSubmit }: Props) {
+export function FormFields({ email, isLoading, navigation, onSubmit }: Props) {
   const { control, getValues, handleSubmit, setFocus, setValue } = useForm({
-    defaultValues,
+    defaultValues: { ...defaultValues, ...(email && { email }) },
     resolver: yupResolver(schema),
     mode: 'onTouched',
   })
