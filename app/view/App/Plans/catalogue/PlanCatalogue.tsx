@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native'
 
 import { useAssetBasedPlans, useGoalBasedPlans } from '@/api/queries/plans'
 import { useUser } from '@/api/queries/user'
-import type { GoalPlanTemplate } from '@/api/types/plans'
 import { Divider } from '@/components/primitives'
 import { paths } from '@/navigation/paths'
 import { logEvent } from '@/services/analytics'
 
+import { BUILD_WEALTH_GOAL } from './build-wealth-goal'
 import { CatalogueTile } from './CatalogueTile'
 import { PlansAccordion } from './PlansAccordion'
 import { riskOf, sortByRisk } from './risk-levels'
@@ -56,30 +56,11 @@ function AssetClassSection() {
   )
 }
 
-const BUILD_WEALTH_PICTURE = require('@/assets/images/build-wealth-plan.png')
-const BUILT_AT = new Date().toISOString()
-
-/** Not in the server's catalogue. The goal wizard knows it by its name. */
-const BUILD_WEALTH: GoalPlanTemplate = {
-  id: 999,
-  planName: 'Build Wealth',
-  planType: 'Business',
-  planDescription:
-    'Build Wealth is a long term investment plan to help you retire or reach financial freedom.',
-  planImage: BUILD_WEALTH_PICTURE,
-  landingPageImage: BUILD_WEALTH_PICTURE,
-  hasAddMoneyScreen: true,
-  isLive: true,
-  info: {},
-  createdAt: BUILT_AT,
-  updatedAt: BUILT_AT,
-}
-
 function GoalClassSection() {
   const navigation = useNavigation()
   const { data: catalogue, ...query } = useGoalBasedPlans()
   const { user } = useUser()
-  const goals = [...(user?.hasBuildWealth ? [] : [BUILD_WEALTH]), ...(catalogue?.data ?? [])]
+  const goals = [...(user?.hasBuildWealth ? [] : [BUILD_WEALTH_GOAL]), ...(catalogue?.data ?? [])]
 
   return (
     <PlansAccordion
