@@ -9,7 +9,10 @@ import { fontFiles } from '@/platform/fontFiles'
 import { splash } from '@/platform/splash'
 import { EnvConfig } from '@/services/config'
 import { initFreshChat } from '@/services/customer-chat'
-import { setAppsFlyerLinkState } from '@/services/settings-store'
+import { hasFollowedLinks, noteFollowedLinks } from '@/services/followed-links'
+import { getInactiveTimestamp, setAppsFlyerLinkState } from '@/services/settings-store'
+import { store } from '@/store'
+import { selectUserToken } from '@/store/user/selectors'
 
 /** Everything that must stand before the first screen. */
 export function startUp() {
@@ -25,10 +28,13 @@ export function startUp() {
   initFreshChat()
 
   attribution.setDomains([EnvConfig.ONE_LINK_DOMAIN])
+  const lastLeft = getInactiveTimestamp()
   // Before the SDK starts: the link that installed the app comes at once.
   const removeLinkListener = attribution.onDeepLink(({ deepLinkStatus, data }) => {
     const path = data?.deep_link_value
     if (deepLinkStatus === 'NOT_FOUND' || !path) return
+    // Who follows a new link leaves the app for it.
+    if (hasFollowedLinks && getInactiveTimestamp() === lastLeft) return
     setAppsFlyerLinkState(path.startsWith('/') ? path : `/${path}`)
   })
   attribution.start({
@@ -58,9 +64,15 @@ export function handleError(error: unknown, isFatal: boolean) {
   alert(
     'Hmmm!',
     "That's odd and unexpected. Please restart to continue.",
-    [{ text: 'Reload', onPress: appControl.restart }],
+    [{ text: 'Reload', onPress: reload }],
     { cancelable: false },
   )
+}
+
+function reload() {
+  // Whoever is signed in has seen where the links lead.
+  if (selectUserToken(store.getState())) noteFollowedLinks()
+  appControl.restart()
 }
 
 function isNoise(event: { environment?: string; message?: string }) {

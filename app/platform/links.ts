@@ -1,5 +1,8 @@
 import { Linking } from 'react-native'
 
+// Read at once: later Android gives the latest link instead.
+const initialUrl = Linking.getInitialURL().catch(() => null)
+
 export const links = {
   /** Links that reach the running app. Gives a function that removes the listener. */
   onUrl: (listener: (url: string) => void) => {
@@ -7,7 +10,7 @@ export const links = {
     return () => subscription.remove()
   },
   /** The link that started the app. */
-  initialUrl: () => Linking.getInitialURL().catch(() => null),
+  initialUrl: () => initialUrl,
   /** Rejects when the phone has no app for the address. */
   open: async (url: string) => {
     await Linking.openURL(url)

@@ -5,6 +5,7 @@ import type { LoginResponse } from '@/api/types/people'
 import { deepLinkingPrefixes } from '@/navigation/link-prefixes'
 import { links } from '@/platform/links'
 import { appsFlyerAnalytics } from '@/services/analytics'
+import { hasFollowedLinks } from '@/services/followed-links'
 import { apiClient } from '@/services/http'
 import { setHasPin } from '@/services/settings-store'
 import {
@@ -92,7 +93,7 @@ export function rememberLink(url: string | null) {
 /** Follows the link that has brought the user to the app, running or not. */
 export async function handleDeepLink(openPath: (path: string) => void) {
   try {
-    const url = latestUrl ?? (await links.initialUrl())
+    const url = latestUrl ?? (hasFollowedLinks ? null : await links.initialUrl())
     const prefix = deepLinkingPrefixes.find((each) => url?.startsWith(each))
     const path = prefix && url?.slice(prefix.length)
     if (path) openPath(path.startsWith('/') ? path : `/${path}`)
