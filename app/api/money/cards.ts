@@ -9,6 +9,7 @@ import type { ExternalWalletRow, TransactionRequest } from '@/api/types/wire'
 import { toUICurrency } from './currency-code'
 import { deleteExternalWallet, getExternalWallets } from './external-wallets'
 import { startFunding } from './requests'
+import { useMoneyMutation } from './useMoneyMutation'
 
 export const CARDS_QUERY_KEYS = { savedCards: 'saved-cards' }
 
@@ -45,6 +46,8 @@ async function startCardPayment(request: TransactionRequest): Promise<CardChecko
   return { reference: demand(reference), flutterwaveKey: flutterwave_key ?? '' }
 }
 
-/** Nothing is charged before the checkout and its confirmation. */
+/** A new card is not charged before the checkout, so that asking twice for one does no harm. */
 export const useInitializeTransactionWithCard = () =>
-  useServerMutation({ mutationKey: ['fund-card'], mutationFn: startCardPayment })
+  useMoneyMutation('fund-card', startCardPayment, {
+    isRepeatable: ({ external_wallet_id }) => external_wallet_id === undefined,
+  })

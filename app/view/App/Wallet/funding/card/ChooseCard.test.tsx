@@ -6,6 +6,7 @@ import { onUnconfirmed } from '@/services/unconfirmed'
 
 import { ChooseCard } from './ChooseCard'
 
+const REQUEST = 'POST /api/v1/transaction-requests'
 const COMPLETION = 'PUT /api/v1/transaction-requests/:key/complete'
 
 const openCards = (dollarValue: number) =>
@@ -23,6 +24,7 @@ test.each([
   ['a refusal', 10, () => standIn.refuse(COMPLETION, 'No'), 'Something’s not right'],
   ['a lost answer', 10, () => standIn.garble(COMPLETION), 'You’ve added $10 your wallet'],
   ['no answer', 10, () => standIn.garble(COMPLETION, 9), 'Not confirmed yet'],
+  ['no answer to its request', 10, () => standIn.garble(REQUEST), 'Not confirmed yet'],
 ])('a saved card, and %s', async (_, dollars, plan, title) => {
   plan()
   const { opened } = await openCards(dollars)

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react'
+
 import { Button } from '@/components/buttons/Button'
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
 import { Text } from '@/components/primitives'
@@ -5,7 +7,7 @@ import { Text } from '@/components/primitives'
 type Props = {
   isOpen: boolean
   toggleVisibility: () => void
-  text: string
+  text: ReactNode
   isLoading: boolean
   onPress: () => void
 }
