@@ -14,7 +14,7 @@ export const goalImages = (templates: GoalPlanTemplate[]): PlanTypeImages =>
 /** Its own picture, else that of its kind, else one that comes with the app. */
 export function getPlanImage(
   { pictureUrl, planType = '', name, type }: Partial<UserPlan>,
-  images: PlanTypeImages,
+  images: PlanTypeImages = {},
 ): { uri: string } | number {
   if (pictureUrl) return { uri: pictureUrl }
 

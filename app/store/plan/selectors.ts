@@ -3,7 +3,7 @@ import { createSelector } from '@reduxjs/toolkit'
 import type { RootState } from '@/store/types'
 
 import { assetClassImages, goalImages, type PlanTypeImages } from './images'
-import type { TempPlanData } from './reducer'
+import { initialState, type TempPlanData } from './reducer'
 
 export const selectPlan = (state: RootState) => state.plan
 export const selectAssetClasses = (state: RootState) => state.plan.assetClasses
@@ -24,10 +24,17 @@ export const getRealEstatePortfolio = companyPart('Real Estate')
 export const getStocksPortfolio = companyPart('Stocks')
 
 const NO_IMAGES: PlanTypeImages = {}
-const selectAssetClassImages = createSelector([selectAssetClasses], assetClassImages)
-const selectGoalImages = createSelector([selectGoalPlans], goalImages)
+const selectAssetClassImages = createSelector([selectAssetClasses], (classes) =>
+  classes === initialState.assetClasses ? undefined : assetClassImages(classes),
+)
+const selectGoalImages = createSelector([selectGoalPlans], (goals) =>
+  goals === initialState.goalPlans ? undefined : goalImages(goals),
+)
 
-/** For `getPlanImage`: the pictures among which a plan of this category finds its own. */
+/**
+ * For `getPlanImage`: the pictures among which a plan of this category finds its own. Nothing until
+ * the category's list has come, or failed to.
+ */
 export function selectPlanTypeImages(category?: string) {
   if (category === 'asset-class') return selectAssetClassImages
   return category === 'goal' ? selectGoalImages : () => NO_IMAGES

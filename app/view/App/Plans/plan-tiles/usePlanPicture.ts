@@ -6,6 +6,5 @@ import { selectPlanTypeImages } from '@/store/plan/selectors'
 /** Nothing until the plan's own picture is known: one that belongs to other plans would show. */
 export function usePlanPicture(plan?: UserPlan) {
   const images = useAppSelector(selectPlanTypeImages(plan?.category))
-  const isKnown = plan?.pictureUrl || !plan?.category || Object.keys(images).length > 0
-  return plan && isKnown ? getPlanImage(plan, images) : undefined
+  return plan && (plan.pictureUrl || images) ? getPlanImage(plan, images) : undefined
 }
