@@ -5,6 +5,8 @@ import { useAppsFlyerLinkState } from '@/services/settings-store'
 import { useAppSelector } from '@/store/hooks'
 import { selectUserToken } from '@/store/user/selectors'
 
+import { openInTime } from './links-in-time'
+
 /**
  * Opens the link of a campaign after each sign-in, and each time it comes again. It stands outside
  * the signed-in screens: of these, flows may open a second copy, over which the link would open too.
@@ -16,11 +18,13 @@ export function CampaignLink() {
 
   useEffect(() => {
     if (!isSignedIn || !link) return
-    try {
-      openPath(link)
-    } catch {
-      // It leads nowhere in this version of the app.
-    }
+    openInTime(() => {
+      try {
+        openPath(link)
+      } catch {
+        // It leads nowhere in this version of the app.
+      }
+    })
   }, [isSignedIn, link, count, openPath])
 
   return null

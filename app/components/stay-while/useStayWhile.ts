@@ -1,5 +1,10 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
+
+let busyPages = 0
+
+/** Whether a request runs whose answer must not be missed. */
+export const isAnybodyStaying = () => busyPages > 0
 
 /**
  * Keeps the user from going back while a request runs whose answer must not be missed. Gives the
@@ -8,6 +13,14 @@ import { useRef } from 'react'
 export function useStayWhile(isBusy: boolean) {
   const navigation = useNavigation()
   const isLeaving = useRef(false)
+
+  useEffect(() => {
+    if (!isBusy) return
+    busyPages += 1
+    return () => {
+      busyPages -= 1
+    }
+  }, [isBusy])
 
   usePreventRemove(isBusy, ({ data: { action } }) => {
     const isBack = action.type === 'GO_BACK' || action.type === 'POP'
