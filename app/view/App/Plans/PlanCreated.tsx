@@ -7,6 +7,7 @@ type Props = { title: string; buttonText: string; onPress: () => void }
 
 /** The end of whatever makes or changes a plan. */
 export function PlanCreated({ buttonText, ...props }: Props) {
-  const { firstName } = useAppSelector(selectAppUser)
-  return <ResultPage text={addressed('Well done', firstName)} buttonLabel={buttonText} {...props} />
+  const { firstName, username } = useAppSelector(selectAppUser)
+  const name = firstName || username
+  return <ResultPage text={addressed('Well done', name)} buttonLabel={buttonText} {...props} />
 }
