@@ -41,7 +41,7 @@ export function NumberStepper({
       <Step
         name={`Less: ${label}`}
         glyph="md-remove"
-        isDisabled={!(number > min)}
+        isDisabled={!(number >= min + 1)}
         onPress={() => change(-step)}
       />
       <FieldFrame isFocused={hasFocus} style={styles.box}>
@@ -75,7 +75,8 @@ export function NumberStepper({
       <Step
         name={`More: ${label}`}
         glyph="md-add"
-        isDisabled={!(number < max)}
+        // Not from 99.5 to 100.5.
+        isDisabled={!(number <= max - 1)}
         onPress={() => change(step)}
       />
     </Box>
