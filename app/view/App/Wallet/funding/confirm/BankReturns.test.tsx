@@ -34,10 +34,12 @@ async function begin(pounds: number) {
   return reply.reference as string
 }
 
+const linkOf = (paymentId: string) =>
+  `https://app.kovafund.example/hooks/volume?status=COMPLETED&paymentId=${paymentId}`
+
 async function returnFromBank(paymentId: string, userId: number) {
   const { opened } = await renderScreen(<BankReturns />, { userId })
-  const link = `https://app.kovafund.example/hooks/volume?status=COMPLETED&paymentId=${paymentId}`
-  await act(() => pageEvents.send('app-link', link))
+  await act(() => pageEvents.send('app-link', linkOf(paymentId)))
   return opened
 }
 
@@ -45,7 +47,10 @@ test('what a bank has taken is credited once, for its own request and person, ev
   const paymentId = await begin(20)
   await begin(400)
 
-  expect(await returnFromBank(paymentId, 0)).toEqual([])
+  // The link has started the app.
+  deviceAnswers.links = { initialUrl: async () => linkOf(paymentId) }
+  expect((await renderScreen(<BankReturns />, { userId: 0 })).opened).toEqual([])
+  delete deviceAnswers.links
   expect(await returnFromBank(paymentId, KWAME)).toEqual([])
 
   const [page] = (await renderScreen(<BankReturns />, { userId: ADA })).opened
