@@ -10,6 +10,7 @@ import { fundChallengeDispatcher } from '@/store/challenge/thunks'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { createGiftPlanDispatcher, reinvestPlanDispatcher } from '@/store/plan/thunks'
 import type { AppThunk, ThunkResult } from '@/store/types'
+import { setToken } from '@/store/user/actions'
 import { getUserWalletDispatcher, sendMoneyToUserDispatcher } from '@/store/wallet/thunks'
 
 import { useWithDrawWithBankAccount } from './bank-accounts'
@@ -163,6 +164,19 @@ test('a gateway that has lost patience is no refusal, whatever it says', async (
   standIn.answer('POST /api/v2/wallets/transfer/plan', timeout, 504)
   await act(() => hooks.current.mutateAsync({ amount: 10 }).catch(() => undefined))
   expect(tell).toHaveBeenCalledWith('plans')
+})
+
+test('who has signed in meanwhile hears nothing of a payment that got lost', async () => {
+  const { hooks, store } = await runHooks(() => useFundPlanMutation(101))
+  const tell = jest.fn()
+  onUnconfirmed(tell)
+  const answer = standIn.holdAnswer('POST /api/v2/wallets/transfer/plan')
+  standIn.garble('POST /api/v2/wallets/transfer/plan')
+  const payment = hooks.current.mutateAsync({ amount: 10 })
+  await act(() => store.dispatch(setToken('sess_3_1')))
+  answer()
+  await act(() => payment.catch(() => undefined))
+  expect(tell).not.toHaveBeenCalled()
 })
 
 async function heldByServer(as: number) {
