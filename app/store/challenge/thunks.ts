@@ -1,7 +1,8 @@
 import { fetchJoinedChallenges } from '@/api/challenges'
 import { recordOf } from '@/api/reply'
-import type { ChallengeFundRequest, Leaderboard } from '@/api/types/challenges'
+import type { ChallengeFundRequest } from '@/api/types/challenges'
 import type { DataEnvelope } from '@/api/types/pages'
+import type { LeaderboardRow } from '@/api/types/wire'
 import { apiClient } from '@/services/http'
 import { updatePlanAmountSuccessAction } from '@/store/plan/actions'
 import { requestsOf } from '@/store/requests'
@@ -27,9 +28,10 @@ export const fundChallengeDispatcher = (payment: ChallengeFundRequest) =>
 export const getLeaderboardDispatcher = (name: string) =>
   request('GET_LEADERBOARD', {
     send: () =>
-      apiClient.get<DataEnvelope<Leaderboard>>('/challenges/leaderboard', { params: { name } }),
+      apiClient.get<DataEnvelope<LeaderboardRow>>('/challenges/leaderboard', { params: { name } }),
     onSuccess: (reply, dispatch) => {
-      dispatch(fetchLeaderboardActionSuccess(recordOf(reply)))
+      const board = recordOf(reply)
+      dispatch(fetchLeaderboardActionSuccess({ ...board, leaderboard: board.leaderboard ?? [] }))
     },
     onError: 'Leaderboard Error',
   })

@@ -3,12 +3,16 @@ import type { AssetClassInfo, GoalPlanTemplate, UserPlan } from '@/api/types/pla
 /** Picture addresses by the kind of plan, in lower case. */
 export type PlanTypeImages = Partial<Record<string, string>>
 
-export const assetClassImages = (classes: AssetClassInfo[]): PlanTypeImages =>
-  Object.fromEntries(classes.map(({ name, iconUrl }) => [name.toLowerCase(), iconUrl]))
+export const assetClassImages = (classes: AssetClassInfo[]) =>
+  imagesOf(classes.map(({ name, iconUrl }) => [name, iconUrl]))
 
-export const goalImages = (templates: GoalPlanTemplate[]): PlanTypeImages =>
+export const goalImages = (templates: GoalPlanTemplate[]) =>
+  imagesOf(templates.map(({ planType, planImage }) => [planType, planImage]))
+
+/** A picture without a kind would go to all plans without one. */
+const imagesOf = (pictures: [kind: string, url: string][]): PlanTypeImages =>
   Object.fromEntries(
-    templates.map(({ planType, planImage }) => [planType.toLowerCase(), planImage]),
+    pictures.filter(([kind]) => kind).map(([kind, url]) => [kind.toLowerCase(), url]),
   )
 
 /** Its own picture, else that of its kind, else one that comes with the app. */
