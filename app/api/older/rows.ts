@@ -24,6 +24,7 @@ export const toPlan = ({ userPortfolio, ...row }: PlanRow): UserPlan => ({
   ...row,
   name: row.name ?? '',
   planType: row.planType ?? '',
+  createdAt: row.createdAt ?? '',
   recurringFrequency: row.recurringFrequency ?? '',
   // A chart has no place for a point without its day.
   returns: (row.returns ?? []).filter((point): point is PlanReturnPoint => !!point.createdAt),

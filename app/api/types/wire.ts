@@ -52,7 +52,7 @@ export type PhoneRegistration = { token: string; identity: IdentityCheck }
 
 export type PlanRow = WithGaps<
   Omit<UserPlan, 'returns' | 'userPortfolio'>,
-  'name' | 'planType' | 'recurringFrequency' | 'transactions'
+  'name' | 'planType' | 'createdAt' | 'recurringFrequency' | 'transactions'
 > & {
   returns?: WithGaps<PlanReturnPoint, 'createdAt'>[] | null
   userPortfolio?: WithGaps<UserPortfolio, 'mixes'> | null

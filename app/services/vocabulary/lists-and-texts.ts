@@ -13,8 +13,8 @@ export const sortBanks = <Bank extends { name: string }>(banks: readonly Bank[])
   sortBy(banks, ({ name }) => name.toLowerCase())
 
 /** The dots come on top of `length`. */
-export const truncateText = (text = '', length: number) =>
-  text.length > length ? `${text.slice(0, length)}...` : text
+export const truncateText = (text: string | null | undefined, length: number) =>
+  text && text.length > length ? `${text.slice(0, length)}...` : (text ?? '')
 
 export const convertStringToSentenceCase = (text: unknown) =>
   typeof text === 'string' ? text.charAt(0).toUpperCase() + text.slice(1).toLowerCase() : undefined

@@ -72,7 +72,7 @@ export function FeedCard({ feed }: { feed: Article }) {
         </Text>
         <ClockIcon width={19} height={19} iconColor="#71879C" />
         <Text type="reg-15-soft" variant="soft-tect" style={styles.small}>
-          {dayjs(feed.created_at).startOf('day').fromNow()}
+          {feed.created_at && dayjs(feed.created_at).startOf('day').fromNow()}
         </Text>
       </View>
     </Touchable>

@@ -1,11 +1,10 @@
-import dayjs from 'dayjs'
-
 import type { Transaction } from '@/api/types/money'
 import { Glyph } from '@/components/icons'
 import { Pair } from '@/components/pair/Pair'
 import { Box, Circle, Divider, Text } from '@/components/primitives'
 import { colors } from '@/components/theme/tokens'
 import { formatInput } from '@/services/format-amount'
+import { formatDate } from '@/services/helpers/dates'
 import { convertStringToSentenceCase, useGetStatusStyles } from '@/services/vocabulary'
 
 export function TransactionSummary({ transaction }: { transaction: Transaction }) {
@@ -32,7 +31,7 @@ export function TransactionSummary({ transaction }: { transaction: Transaction }
       {transaction.isExternalCredit && (
         <Pair label="Exchange rate" value={`₦${transaction.transactionRate}/$1`} />
       )}
-      <Pair label="Date" value={dayjs(transaction.createdAt).format('MMM DD, YYYY, H:mm a')} />
+      <Pair label="Date" value={formatDate(transaction.createdAt, 'MMM DD, YYYY, H:mm a')} />
       <Pair label="Transaction reference" value={reference} />
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" py="m">
         <Text color="soft-tect">Transaction Status</Text>

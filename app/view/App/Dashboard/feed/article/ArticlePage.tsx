@@ -35,7 +35,9 @@ export const ArticlePage = ({ article, onScroll }: Props) => (
         </Text>
         <Box flexDirection="row" justifyContent="space-between">
           <Text color="primary">{article.tag}</Text>
-          <Text color="soft-tect">posted {dayjs(article.created_at).format('Do MMM, YYYY')}</Text>
+          {article.created_at && (
+            <Text color="soft-tect">posted {dayjs(article.created_at).format('Do MMM, YYYY')}</Text>
+          )}
         </Box>
         <FeedView content={article.content as RichNode | RichNode[]} />
       </Box>

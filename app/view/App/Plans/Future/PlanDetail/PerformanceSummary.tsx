@@ -1,15 +1,14 @@
-import dayjs from 'dayjs'
-
 import type { UserPlan } from '@/api/types/plans'
 import { Box, Divider, Text } from '@/components/primitives'
 import { formatPlanValue } from '@/services/format-amount'
+import { formatDate } from '@/services/helpers/dates'
 
 type Props = { plan: UserPlan; expectedReturn: string }
 
 export function PerformanceSummary({ plan, expectedReturn }: Props) {
   const latest = plan.returns.at(-1)
   const rows: { label: string; value: string; isGain?: boolean }[] = [
-    { label: 'Plan created on', value: toDateText(plan.createdAt) },
+    ...(plan.createdAt ? [{ label: 'Plan created on', value: toDateText(plan.createdAt) }] : []),
     { label: 'Expected annual return', value: expectedReturn, isGain: true },
     { label: 'Total deposit', value: formatPlanValue(plan.totalFunded) },
     { label: 'Total earnings', value: formatPlanValue(plan.capitalGains) },
@@ -52,4 +51,4 @@ export function PerformanceSummary({ plan, expectedReturn }: Props) {
   )
 }
 
-const toDateText = (date: string) => dayjs(date).format('DD MMMM, YYYY')
+const toDateText = (date: string) => formatDate(date, 'DD MMMM, YYYY')

@@ -17,7 +17,8 @@ type Props = { returnsData: PlanReturnPoint[]; startDate: string }
 /** How a plan's balance moved. */
 export function PlanGraph({ returnsData, startDate }: Props) {
   const [period, setPeriod] = useState<Period>('1 month')
-  const time = getWindow(period, startDate)
+  // Some plans do not say when they began.
+  const time = getWindow(period, startDate || (returnsData[0]?.createdAt ?? ''))
   const series = toSeries(returnsData, time)
   const { performance, investments, returns } = summarize(series)
 
