@@ -71,13 +71,13 @@ export function takeReturn(userId: string) {
   }
 }
 
-/** Once it has paid a request, or was refused for all that this person has begun. */
-export function endReturn(paymentId: string, userId: string, paidRequestId?: string) {
+/** Once a request has taken it, or all that this person has begun have refused it. */
+export function endReturn(paymentId: string, userId: string, takerId?: string) {
   const returns = readReturns()
   for (const each of returns.filter((one) => one.paymentId === paymentId)) {
-    each.payments = paidRequestId ? [] : each.payments.filter((begun) => begun.userId !== userId)
+    each.payments = takerId ? [] : each.payments.filter((begun) => begun.userId !== userId)
   }
   save('returns', returns)
-  const isOpen = ({ payment }: Begun) => payment.merchantPaymentId !== paidRequestId
+  const isOpen = ({ payment }: Begun) => payment.merchantPaymentId !== takerId
   save('payments', readPayments().filter(isOpen))
 }
