@@ -52,9 +52,11 @@ export function MonthStrip() {
   )
 }
 
+/** Room for the arrow after December, on a ground that fades in. */
+const END = 88
+
 const styles = StyleSheet.create({
-  // Room for the arrow after December.
-  months: { gap: 20, paddingLeft: 16, paddingRight: 72 },
+  months: { gap: 20, paddingLeft: 16, paddingRight: END },
   month: { alignItems: 'center', gap: 2, paddingVertical: 8, borderBottomWidth: 1 },
   current: { borderColor: colors.primary },
   other: { borderColor: 'transparent', opacity: 0.4 },
@@ -63,7 +65,7 @@ const styles = StyleSheet.create({
     top: 0,
     bottom: 0,
     right: 0,
-    width: 88,
+    width: END,
     paddingRight: 16,
     alignItems: 'flex-end',
     justifyContent: 'center',
