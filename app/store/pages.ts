@@ -2,4 +2,4 @@ type Page<Item> = { items: Item[] | undefined; meta: { offset: number } | undefi
 
 /** The first page replaces what is loaded, a later one follows it. The page itself says which it is. */
 export const addPage = <Item>(loaded: Item[] | undefined, { items = [], meta }: Page<Item>) =>
-  meta?.offset === 0 ? items : [...(loaded ?? []), ...items]
+  Number(meta?.offset) === 0 ? items : [...(loaded ?? []), ...items]

@@ -18,9 +18,11 @@ export const useScroller = <Item>(
     queryKey: [queryKey].flat(),
     fetchPage,
     itemsOf,
-    nextOffset: ({ item_count }, pages) => {
+    nextOffset: ({ items, item_count }, pages) => {
       const offset = limit * pages.length
-      return offset < item_count ? offset : undefined
+      // Where the length is not known, a page that is not full is the last.
+      const total = item_count ?? (items.length < limit ? 0 : Infinity)
+      return offset < total ? offset : undefined
     },
     enabled: isAutoFetching,
   })

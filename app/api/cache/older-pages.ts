@@ -9,5 +9,6 @@ export const useScroller = <Item>(fetchPage: FetchPage<MetaPage<Item>>, queryKey
 const itemsOf = <Item>({ data }: MetaPage<Item>) => data
 
 // The server does not say whether `total` counts items or pages: a page that is not full is the last.
-const nextOffset = ({ data, meta }: MetaPage<unknown>) =>
-  data.length > 0 && data.length >= meta.limit ? meta.offset + meta.limit : undefined
+// Its numbers may also be text, or missing, so what is loaded tells where to go on.
+const nextOffset = ({ data, meta }: MetaPage<unknown>, pages: MetaPage<unknown>[]) =>
+  data.length > 0 && data.length >= Number(meta.limit) ? pages.flatMap(itemsOf).length : undefined

@@ -22,7 +22,8 @@ function listOf(total: number) {
     asked,
     older: async (offset: number) => ({
       data: await itemsAt(offset),
-      meta: { total, offset, limit: 10 },
+      // The older API sends its numbers as text at times.
+      meta: { total, offset: String(offset) as never, limit: '10' as never },
     }),
     newer: async (offset: number) => ({ items: await itemsAt(offset), item_count: total }),
   }

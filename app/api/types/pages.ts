@@ -11,5 +11,5 @@ export type MetaPage<T> = { data: T[]; meta: PageMeta }
 export type ItemsPage<T> = {
   items: T[]
   /** Of the whole list. */
-  item_count: number
+  item_count: number | null
 }
