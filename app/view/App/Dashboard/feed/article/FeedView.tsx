@@ -28,7 +28,7 @@ function drawNode(node: RichNode, key: number): ReactNode {
     )
   }
 
-  const children = node.children?.map(drawNode) ?? []
+  const children = node.children?.map(isList(node) ? drawEntry : drawNode) ?? []
   switch (node.type) {
     case 'image':
       return (
@@ -63,6 +63,19 @@ function drawNode(node: RichNode, key: number): ReactNode {
     default:
       return children
   }
+}
+
+const isList = (node: RichNode) =>
+  !('text' in node) && ['unorderedList', 'orderedList'].includes(node.type)
+
+/** Lists are runs of text: one within an entry needs a line of its own, and so does what follows it. */
+function drawEntry(entry: RichNode, key: number) {
+  if ('text' in entry || isList(entry)) return drawNode(entry, key)
+  const children = entry.children?.flatMap((child, index, siblings) => {
+    const previous = siblings[index - 1]
+    return previous && (isList(previous) || isList(child)) ? [{ text: '\n' }, child] : child
+  })
+  return drawNode({ ...entry, children }, key)
 }
 
 /** The later ones win: a text is either underlined or struck through. */

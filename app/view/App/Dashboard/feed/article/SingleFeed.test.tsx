@@ -52,6 +52,23 @@ test.each<[string, RichNode | RichNode[], string]>([
     ],
     '1.  Choose\n2.  Wait',
   ],
+  [
+    'a list within an entry',
+    {
+      type: 'unorderedList',
+      children: [
+        {
+          type: 'list-item',
+          children: [
+            { type: 'paragraph', children: [{ text: 'Save' }] },
+            { type: 'orderedList', children: [{ text: 'Weekly' }, { text: 'Monthly' }] },
+          ],
+        },
+        { text: 'Invest' },
+      ],
+    },
+    '•  Save\n1.  Weekly\n2.  Monthly\n•  Invest',
+  ],
   ['an unknown kind', { type: 'heading', children: [{ text: 'In short' }] }, 'In short'],
 ])('an article can hold %s', async (_, content, expected) => {
   standIn.answer(ARTICLE, article(content))
