@@ -1,8 +1,8 @@
-import type { AssetClassInfo } from '@/api/types/plans'
 import {
   calculateAssetClassPercentageDistribution,
   calculateGoalReturns,
-} from '@/view/App/Plans/projection/plans'
+} from '@/api/projection/plans'
+import type { AssetClassInfo } from '@/api/types/plans'
 
 /** Of a plan that runs for less than a year: 13.7 % a year, by the month. */
 const MONTHLY_RATE = 1.1416666666666666
