@@ -1,11 +1,11 @@
 import { useQueries } from '@tanstack/react-query'
 
-import { useToggle } from '@/api/app-hooks/useToggle'
 import { WITHDRAWAL_METHODS_QUERY_CONFIG } from '@/api/money/methods'
 import { useCampaigns } from '@/api/queries/activity'
 import { usePlans } from '@/api/queries/plans'
 import { useUserConfig } from '@/api/queries/user'
 import { RATES_QUERY_CONFIG, useWalletConfig } from '@/api/queries/wallet'
+import { useToggle } from '@/services/useToggle'
 
 /** Loads what the first screens need, and all of it anew when the user pulls them down. */
 export function useSetupState() {

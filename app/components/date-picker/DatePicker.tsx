@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 
-import { useToggle } from '@/api/app-hooks/useToggle'
 import { FieldError } from '@/components/field/FieldError'
 import { FieldFrame } from '@/components/field/FieldFrame'
 import { Icon } from '@/components/icons'
 import { Text, Touchable } from '@/components/primitives'
 import { getComputedWidth } from '@/components/theme'
 import { DatePickerSheet } from '@/platform/datePicker'
+import { useToggle } from '@/services/useToggle'
 
 type Props = {
   /** The caller's: a prompt at first, then the chosen date. */

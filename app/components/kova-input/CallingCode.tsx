@@ -1,10 +1,10 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
 
-import { useToggle } from '@/api/app-hooks/useToggle'
 import { type CountryCallingInfo, countriesData } from '@/components/country-data/calling-codes'
 import { CountryButton } from '@/components/phone-input/CountryButton'
 import { CountrySheet } from '@/components/phone-input/CountrySheet'
 import { Touchable } from '@/components/primitives'
+import { useToggle } from '@/services/useToggle'
 
 type Props = {
   /** To begin with. */

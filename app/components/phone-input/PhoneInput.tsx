@@ -1,13 +1,13 @@
 import { type Ref, useState } from 'react'
 import type { TextInput } from 'react-native'
 
-import { useToggle } from '@/api/app-hooks/useToggle'
 import {
   type CountryInfo,
   countryDataMap,
   currencyDataMap,
 } from '@/components/country-data/countries'
 import { FramedField, type FramedFieldProps } from '@/components/field/FramedField'
+import { useToggle } from '@/services/useToggle'
 
 import { CountryButton } from './CountryButton'
 import { CountryCodes } from './CountryCodes'

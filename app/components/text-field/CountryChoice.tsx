@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import { useToggle } from '@/api/app-hooks/useToggle'
 import { type CountryCallingInfo, countriesData } from '@/components/country-data/calling-codes'
 import { CountryButton } from '@/components/phone-input/CountryButton'
 import { CountryModal } from '@/components/phone-input/CountryModal'
+import { useToggle } from '@/services/useToggle'
 
 type Props = {
   /** Two letters in upper case. */

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 
-import { useToggle } from '@/api/app-hooks/useToggle'
+import { useToggle } from '@/services/useToggle'
 
 import { NewExchangeRateModal } from './NewExchangeRateModal'
 import { RatePill } from './RatePill'

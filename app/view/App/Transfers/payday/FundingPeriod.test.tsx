@@ -2,8 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
 import { standIn } from '@/../test/standIn'
-import { useToggle } from '@/api/app-hooks/useToggle'
 import type { UserPlan } from '@/api/types/plans'
+import { useToggle } from '@/services/useToggle'
 
 import { FundingPeriod } from './FundingPeriod'
 

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
 
-import { useToggle } from '@/api/app-hooks/useToggle'
 import { ActionInput } from '@/components/action-input/ActionInput'
 import { Icon } from '@/components/icons'
 import { Text } from '@/components/primitives'
 import { DatePickerSheet } from '@/platform/datePicker'
+import { useToggle } from '@/services/useToggle'
 
 type Props = { label: string; date: Date; onChange: (date: Date) => void }
 

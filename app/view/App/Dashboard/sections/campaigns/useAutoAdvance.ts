@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react'
 import type Animated from 'react-native-reanimated'
 import type { SharedValue } from 'react-native-reanimated'
 
-import { useToggle } from '@/api/app-hooks/useToggle'
+import { useToggle } from '@/services/useToggle'
 
 const EVERY = 7000
 

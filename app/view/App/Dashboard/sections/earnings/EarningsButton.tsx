@@ -1,11 +1,11 @@
 import dayjs from 'dayjs'
 
-import { useToggle } from '@/api/app-hooks/useToggle'
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
 import { Icon } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { colors, spacing, textVariants } from '@/components/theme/tokens'
 import { logEvent } from '@/services/analytics'
+import { useToggle } from '@/services/useToggle'
 
 import { EarningsModalContent } from './EarningsModalContent'
 

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 
-import { useToggle } from '@/api/app-hooks/useToggle'
 import { useVirtualAccount, useVirtualAccountRequest } from '@/api/money/virtual-accounts'
 import { Retry } from '@/components/retry/Retry'
 import { paths } from '@/navigation/paths'
 import { type Bone, Bones } from '@/platform/bones'
+import { useToggle } from '@/services/useToggle'
 
 import { RequestVirtualAccount, VirtualAccountPreview } from './card-bodies'
 import { VirtualAccountDetailsModal } from './VirtualAccountDetailsModal'

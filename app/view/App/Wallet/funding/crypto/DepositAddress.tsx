@@ -1,4 +1,3 @@
-import { useToggle } from '@/api/app-hooks/useToggle'
 import { Button } from '@/components/buttons/Button'
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
 import { Icon } from '@/components/icons'
@@ -8,6 +7,7 @@ import { Warning } from '@/components/warning/Warning'
 import type { WalletStackParams } from '@/navigation/params'
 import { firebaseAnalytics } from '@/services/analytics'
 import { copyToClipboard } from '@/services/helpers/clipboard'
+import { useToggle } from '@/services/useToggle'
 import { SummaryBox } from '@/view/App/Wallet/SummaryBox'
 
 import { QrCode } from './QrCode'

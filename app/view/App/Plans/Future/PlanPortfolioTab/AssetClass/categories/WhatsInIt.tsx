@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { useToggle } from '@/api/app-hooks/useToggle'
 import { Icon } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
+import { useToggle } from '@/services/useToggle'
 import { riskOf } from '@/view/App/Plans/catalogue/risk-levels'
 
 import { Heading } from './Heading'
