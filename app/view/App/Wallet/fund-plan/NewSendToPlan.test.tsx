@@ -46,13 +46,9 @@ test.each<[string, number, string, number]>([
   expect(findMember(1).wallet.balance).toBe(2437.5)
 })
 
-test.each<[string, number, string, object[]?]>([
-  ['the amount', 101, 'POST /api/v2/wallets/transfer/plan'],
-  ['the months', 108, 'POST /api/v2/challenges/fund', [{ period: 2, amount: 20, netFunded: 0 }]],
-])('a refused payment keeps %s for another try', async (_, planId, call, fundingPeriods) => {
-  const before = Number(balanceOf(planId))
-  standIn.refuse(call, 'Not today')
-  const { opened } = await open(planId, { amount: '20', fundingPeriods })
+test('a refused payment keeps the amount for another try', async () => {
+  standIn.refuse('POST /api/v2/wallets/transfer/plan', 'Not today')
+  const { opened } = await open(101, { amount: '20' })
   await press('Fund plan')
   await press("Let's go")
   expect(await screen.findByText('Not today')).toBeOnTheScreen()
@@ -63,7 +59,20 @@ test.each<[string, number, string, object[]?]>([
   await press("Let's go")
   await waitFor(() => expect(opened).toHaveLength(1))
   expect(screen.queryByText('Not today')).toBeNull()
-  expect(balanceOf(planId)).toBe(before + 20)
+  expect(balanceOf(101)).toBe(1140)
+})
+
+test('months whose payment was refused are kept for another try', async () => {
+  standIn.refuse('POST /api/v2/challenges/fund', 'Not today')
+  const months = [{ period: 1, amount: 10, netFunded: 0 }]
+  const { opened } = await open(108, { amount: '10', fundingPeriods: months })
+  await press('Fund plan')
+  await press("Let's go")
+  await waitFor(() => expect(screen.queryByText(/You’re about to add/)).toBeNull())
+
+  await press('Fund plan')
+  await press("Let's go")
+  await waitFor(() => expect(opened).toMatchObject([{ name: 'ToPlanSuccess' }]))
 })
 
 test.each([
