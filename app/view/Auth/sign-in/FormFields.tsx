@@ -4,11 +4,11 @@ import { object, string } from 'yup'
 
 import { SpringBox } from '@/components/animated/SpringBox'
 import { Button } from '@/components/buttons/Button'
+import { TextLink } from '@/components/buttons/TextLink'
 import { FormField } from '@/components/form-field/FormField'
 import type { AuthStackParams, ScreenProps } from '@/navigation/params'
 import { firebaseAnalytics } from '@/services/analytics'
 import { AppConstants, EnvConfig } from '@/services/config'
-import { TextLink } from '@/view/Auth/TextLink'
 
 import type { LoginMethod } from './useSignIn'
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import utc from 'dayjs/plugin/utc'
 
-export { formatBirthDate as formatDay } from '@/view/Auth/sign-up/details/birth-date'
+export { formatBirthDate as formatDay } from '@/services/helpers/birth-date'
 
 dayjs.extend(utc)
 

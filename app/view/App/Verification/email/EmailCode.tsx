@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react'
 
 import { useGenerateOtpMutation } from '@/api/auth/account'
 import type { UserProfile } from '@/api/types/people'
+import { OTPInput } from '@/components/otp-input/OTPInput'
+import { ResendLink } from '@/components/otp-input/ResendLink'
+import { useCountDown } from '@/components/otp-input/useCountDown'
 import { PageIntro } from '@/components/page/PageIntro'
 import { Box, Text } from '@/components/primitives'
-import { OTPInput } from '@/view/Auth/otp-input/OTPInput'
-import { ResendLink } from '@/view/Auth/sign-up/phone/ResendLink'
-import { useCountDown } from '@/view/Auth/sign-up/phone/useCountDown'
 
 type Props = {
   title: string

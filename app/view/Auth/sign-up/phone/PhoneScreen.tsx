@@ -1,9 +1,8 @@
 import type { ComponentProps } from 'react'
 
+import { Footer } from '@/components/phone-page/Footer'
 import { Box } from '@/components/primitives'
 import { AuthScreen } from '@/view/Auth/AuthScreen'
-
-import { Footer } from './Footer'
 
 type Props = Omit<ComponentProps<typeof AuthScreen>, 'title' | 'footer'>
 

@@ -9,14 +9,14 @@ import { use, useState } from 'react'
 import { usePhoneNumberVerification } from '@/api/identity'
 import type { IdentityCheck } from '@/api/types/wire'
 import { Button } from '@/components/buttons/Button'
+import { OTPInput } from '@/components/otp-input/OTPInput'
+import { ResendLink } from '@/components/otp-input/ResendLink'
+import { useCountDown } from '@/components/otp-input/useCountDown'
 import { Page } from '@/components/page/Page'
+import { Footer } from '@/components/phone-page/Footer'
 import { Box, Divider, Text } from '@/components/primitives'
 import type { MessageScreenParams, ProfileStackParams, ScreenProps } from '@/navigation/params'
 import { paths } from '@/navigation/paths'
-import { OTPInput } from '@/view/Auth/otp-input/OTPInput'
-import { Footer } from '@/view/Auth/sign-up/phone/Footer'
-import { ResendLink } from '@/view/Auth/sign-up/phone/ResendLink'
-import { useCountDown } from '@/view/Auth/sign-up/phone/useCountDown'
 
 type Props = {
   heading: string

@@ -4,10 +4,10 @@ import { useDisplayMessage } from '@/api/queries/messages'
 import { Button } from '@/components/buttons/Button'
 import { getPhoneNumber } from '@/components/money-format/money'
 import { Page } from '@/components/page/Page'
+import { findPhoneProblem } from '@/components/phone-page/findPhoneProblem'
+import { Footer } from '@/components/phone-page/Footer'
 import { Box } from '@/components/primitives'
 import { TextField } from '@/components/text-field/TextField'
-import { findPhoneProblem } from '@/view/Auth/sign-up/phone/findPhoneProblem'
-import { Footer } from '@/view/Auth/sign-up/phone/Footer'
 
 type PhoneNumber = { phone: string; country: string; countryCallingCode: string }
 

@@ -1,8 +1,8 @@
 import { ActivityIndicator } from 'react-native'
 
+import { TextLink } from '@/components/buttons/TextLink'
 import { Box } from '@/components/primitives'
 import { colors } from '@/components/theme/tokens'
-import { TextLink } from '@/view/Auth/TextLink'
 
 type Props = { secondsLeft: number; isLoading?: boolean; onPress: () => void }
 
