@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 
+import { ListItem } from '@/components/list-item/ListItem'
 import { Text } from '@/components/primitives'
-import { ListItem } from '@/view/App/Plans/Future/PlanPortfolioTab/AssetClass/categories/ListItem'
 
 /** For the card of a landing page. */
 export const HowItWorks = ({ steps, children }: { steps: string[]; children?: ReactNode }) => (

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
 import type { AssetClassInfo, GoalPlanTemplate } from '@/api/types/plans'
+import { ArrowRightIcon } from '@/components/icons/ArrowRightIcon'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { getComputedHeight, getComputedWidth } from '@/components/theme'
 
-import { ArrowRightIcon } from './ArrowRightIcon'
 import { TilePicture } from './TilePicture'
 
 type Props = {

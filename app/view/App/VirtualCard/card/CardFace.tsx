@@ -4,7 +4,7 @@ import type { VirtualCardInfo } from '@/api/money/virtual-card/records'
 import { Glyph } from '@/components/icons'
 import { formatAmount } from '@/components/money-format/money'
 import { Box, Text, Touchable } from '@/components/primitives'
-import { getCardType } from '@/view/App/Wallet/wallet-tab/getCardType'
+import { getCardType } from '@/components/saved-cards/getCardType'
 
 import { CardPicture } from './CardPicture'
 

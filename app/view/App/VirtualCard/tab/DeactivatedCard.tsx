@@ -3,12 +3,12 @@ import { useNavigation } from '@react-navigation/native'
 import { Button } from '@/components/buttons/Button'
 import { Glyph } from '@/components/icons'
 import { Box, Text } from '@/components/primitives'
+import { getCardType } from '@/components/saved-cards/getCardType'
 import { Screen } from '@/components/screen/Screen'
 import type { FutureWalletStackParams, ScreenProps } from '@/navigation/params'
 import { paths } from '@/navigation/paths'
 import { CardPicture } from '@/view/App/VirtualCard/card/CardPicture'
 import { GUTTER } from '@/view/App/VirtualCard/gutter'
-import { getCardType } from '@/view/App/Wallet/wallet-tab/getCardType'
 
 type Props = { cardName: string; cardBrand: string }
 

@@ -1,8 +1,8 @@
 import type { YearlyReturn } from '@/api/types/plans'
+import { ListItem } from '@/components/list-item/ListItem'
 import { Box, Divider, Text } from '@/components/primitives'
 
 import { Heading } from './Heading'
-import { ListItem } from './ListItem'
 import { Percentage } from './Percentage'
 
 export const HowItWorks = ({ points }: { points: string[] }) => (

@@ -1,4 +1,4 @@
-import { checkPassword, validateEmail, validatePassword } from './rules'
+import { checkPassword, validateEmail, validatePassword } from './credentials'
 
 test.each([
   ['', null, null, null],

@@ -1,4 +1,4 @@
-import { isCryptoWallet, useFundingMethods } from '@/api/money/methods'
+import { isCryptoWallet, useFundingMethods } from './methods'
 
 /** The currencies that can be paid in. `currencyMap` has a row for each way to do so. */
 export function useCurrencyOptions() {
