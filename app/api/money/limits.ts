@@ -1,5 +1,6 @@
 import { useVerification } from '@/api/account-hooks/useVerification'
 import { useUser } from '@/api/queries/user'
+import { AppConstants } from '@/services/config'
 
 import { type CurrencyRate, useNeededRate } from './rates'
 
@@ -14,8 +15,8 @@ type Level = {
 /** The most that a user may move at once, in the currency of `limit`; nothing where all may go. */
 export function getLimitByVerificationLevel({ rate, emailVerified, idVerified, limit }: Level) {
   const dollar = rate?.buyRate ?? 1
-  if (!emailVerified) return 50 * dollar
-  return idVerified ? limit : 100 * dollar
+  if (!emailVerified) return AppConstants.LIMIT_WITHOUT_EMAIL * dollar
+  return idVerified ? limit : AppConstants.LIMIT_WITHOUT_ID * dollar
 }
 
 /** Takes the limit of a method down to that of the user, which holds once the `queries` have loaded. */

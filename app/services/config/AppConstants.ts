@@ -10,8 +10,15 @@ export const AppConstants = {
   MIN_VALUE_FOR_CRYPTO_FUNDING: 20,
   MAX_VALUE_FOR_CRYPTO_FUNDING: 1000,
   DOLLAR_CARD_LIMIT: 2500,
+  /** Dollars that may be moved at once before the e-mail address, and before an ID, is verified. */
+  LIMIT_WITHOUT_EMAIL: 50,
+  LIMIT_WITHOUT_ID: 100,
   /** Percent. */
   AFFILIATE_BONUS: 3,
+  /** Percent of the money in plans, a year. */
+  MANAGEMENT_FEE: 0.5,
+  /** Percent of what is taken out of a plan before it matures. The server takes it off by itself. */
+  EARLY_WITHDRAWAL_CHARGE: 5,
   /** Dialled to learn one's BVN. */
   BVN_REQUEST_CODE: '*565*0#',
   MAX_PLAN_NAME_LENGTH: 15,

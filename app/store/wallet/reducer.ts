@@ -1,4 +1,5 @@
 import type { Amount, WalletInfo } from '@/api/types/money'
+import { AppConstants } from '@/services/config'
 import type { RequestStatus } from '@/services/helpers/requests'
 import { progressOf, replace, sliceReducer } from '@/store/slice-reducer'
 
@@ -23,9 +24,6 @@ export const initialState: WalletState = {
   nubanAccounts: [],
 }
 
-/** The share that is kept back when money leaves a plan early. */
-const EARLY_WITHDRAWAL_CHARGE = 0.05
-
 export const walletReducer = sliceReducer<WalletState>(
   initialState,
   {
@@ -39,7 +37,7 @@ export const walletReducer = sliceReducer<WalletState>(
       { wallet },
       { amount, hasMatured }: { amount: Amount; hasMatured: boolean },
     ) => {
-      const charge = hasMatured ? 0 : Number(amount) * EARLY_WITHDRAWAL_CHARGE
+      const charge = hasMatured ? 0 : Number(amount) * (AppConstants.EARLY_WITHDRAWAL_CHARGE / 100)
       const balance = Number(wallet.balanceUsd ?? 0) + (Number(amount) - charge)
       return { wallet: { ...wallet, balanceUsd: balance.toFixed(2) } }
     },

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useVerification } from '@/api/account-hooks/useVerification'
 import { useUser } from '@/api/queries/user'
 import { paths } from '@/navigation/paths'
-import { EnvConfig } from '@/services/config'
+import { AppConstants, EnvConfig } from '@/services/config'
 import { useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
 
@@ -49,7 +49,7 @@ export function useSettings(): { title: string; rows: Row[] }[] {
         },
         {
           name: 'Affiliates & Referrals',
-          tag: 'Earn 3% commision',
+          tag: `Earn ${AppConstants.AFFILIATE_BONUS}% commision`,
           onPress: open({
             screen: 'AffiliateProgramStack',
             params: { screen: 'AffiliateProgram' },

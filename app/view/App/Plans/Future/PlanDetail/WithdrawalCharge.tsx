@@ -1,6 +1,7 @@
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
 import { Text } from '@/components/primitives'
 import type { useSheetExit } from '@/components/sheet-exit/useSheetExit'
+import { AppConstants } from '@/services/config'
 
 type Props = { sheet: ReturnType<typeof useSheetExit>; onAccept: () => void }
 
@@ -15,7 +16,8 @@ export const WithdrawalCharge = ({ sheet, onAccept }: Props) => (
     {...sheet.props}
   >
     <Text color="soft-tect" textAlign="center" mt="s">
-      {"Withdrawing from your plan before it's maturity comes with a 5% charge."}
+      Withdrawing from your plan before it&apos;s maturity comes with a{' '}
+      {AppConstants.EARLY_WITHDRAWAL_CHARGE}% charge.
     </Text>
     <Text color="soft-tect" textAlign="center" my="m">
       We charge this fee to help you with financial discipline.

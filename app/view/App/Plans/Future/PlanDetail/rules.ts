@@ -4,7 +4,7 @@ import type { AssetClassInfo, UserPlan } from '@/api/types/plans'
 
 const TWO_YEARS = 2 * 365 * 86_400_000
 
-/** Whether money taken out now costs 5%: it does in the last two years before a plan matures. */
+/** Whether taking money out is charged now: it is in the last two years before a plan matures. */
 export function hasWithdrawalCharge(
   { type, category, maturityDate }: Pick<UserPlan, 'type' | 'category' | 'maturityDate'>,
   now = Date.now(),

@@ -6,6 +6,7 @@ import { Box, Circle, Text, Touchable } from '@/components/primitives'
 import { colors, shadows } from '@/components/theme/tokens'
 import { paths } from '@/navigation/paths'
 import { Gradient } from '@/platform/gradient'
+import { AppConstants } from '@/services/config'
 
 type Props = { hasVerifiedEmail: boolean; onHeight: (height: number) => void }
 
@@ -16,7 +17,9 @@ const FADE = 32
 /** Stands over the end of a list. */
 export function VerificationNotice({ hasVerifiedEmail, onHeight }: Props) {
   const navigation = useNavigation()
-  const [item, limit] = hasVerifiedEmail ? ['ID', '$100'] : ['email address', '$50']
+  const [item, limit] = hasVerifiedEmail
+    ? ['ID', `$${AppConstants.LIMIT_WITHOUT_ID}`]
+    : ['email address', `$${AppConstants.LIMIT_WITHOUT_EMAIL}`]
 
   return (
     <Box
