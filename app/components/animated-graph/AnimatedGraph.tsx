@@ -5,15 +5,13 @@ import { StyleSheet } from 'react-native'
 import type { PlanReturnPoint } from '@/api/types/plans'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { colors, radii } from '@/components/theme/tokens'
+import { KINDS_WITH_WEEKS } from '@/services/vocabulary/plan-kinds'
 
 import { Graph } from './Graph'
 
 /** In days. A month has four weeks here. */
 const RANGES = { '1W': 7, '1M': 28, '3M': 84, '6M': 168, All: Infinity }
 type Range = keyof typeof RANGES
-
-/** Others change too seldom for a week to show anything. */
-const KINDS_WITH_WEEKS = ['stocks plan', 'fixed income plan']
 
 type Props = {
   /** Oldest first, and at least one. */

@@ -1,8 +1,6 @@
 import type { ServerNotification } from '@/api/types/content'
 import { defaultPlanImages } from '@/services/vocabulary/plan-kinds'
 
-const KINDS = ['real estate', 'wedding', 'school', 'fixed income', 'business']
-
 type Target = Pick<ServerNotification, 'targetType' | 'title' | 'image'>
 
 /** Its own picture, else for a matured plan that of the kind in the title. */
@@ -11,7 +9,8 @@ export function getNotificationImage({ targetType, title, image }: Target) {
 
   const words = title.toLowerCase()
   const isMatured = targetType === 'UserPlan' && words.includes('matured')
-  const kind = KINDS.find((name) => words.includes(name)) ?? 'stocks'
+  const kinds = Object.keys(defaultPlanImages)
+  const kind = kinds.find((name) => words.includes(name.replace(' plan', ''))) ?? 'stocks plan'
   const ownPicture: number = require('@/assets/future/images/default-plan.jpg')
-  return (isMatured && defaultPlanImages[`${kind} plan`]) || ownPicture
+  return (isMatured && defaultPlanImages[kind]) || ownPicture
 }

@@ -6,15 +6,12 @@ import { Box, Text, Touchable } from '@/components/primitives'
 import { colors } from '@/components/theme/tokens'
 import { RemoteImage } from '@/platform/remoteImage'
 import { calculatePlanPercentageInc } from '@/services/format-amount'
-import { defaultPlanImages, planTag } from '@/services/vocabulary/plan-kinds'
-
-const GAINS_PERIODS: Partial<Record<string, string>> = {
-  'real estate plan': 'last month',
-  'stocks plan': 'today',
-  'fixed income plan': 'today',
-}
-
-const MIXED_KINDS = ['', 'business plan', 'school plan', 'build wealth plan', 'savings plan']
+import {
+  defaultPlanImages,
+  GAINS_PERIODS,
+  MIXED_KINDS,
+  planTag,
+} from '@/services/vocabulary/plan-kinds'
 
 type PlanFields = 'pictureUrl' | 'planType' | 'type' | 'returns' | 'isClosed' | 'matureAt'
 
