@@ -1,4 +1,7 @@
-/** Where a tap on a notification leads; `paramName` takes the id of its target. */
+/**
+ * The places that notifications name; `paramName` takes the id of their target. The inbox finds its own
+ * way there: a new kind of notification goes into `useNotificationTarget`.
+ */
 export const pageMap = {
   Wallet: { stack: 'FutureWalletStack', screen: 'WalletScreen' },
   Transaction: {
