@@ -1,26 +1,10 @@
+import type { AccountAnswers } from '@/api/types/identity'
 import { sliceReducer } from '@/store/slice-reducer'
 
 import { VIRTUAL_ACCOUNT_ACTION_TYPES } from './types'
 
-/** The answers of the account request, kept until it is sent. Dates are ISO 8601, in UTC. */
-export type VirtualAccountRequestForm = {
-  documentNumber: string
-  issuanceCountry: string
-  issuanceDate: string
-  expiryDate: string
-  userCountry: string
-  state: string
-  city: string
-  street: string
-  houseNumber: string
-  zipCode: string
-  birthDate: string
-  incomeBand: string
-  occupation: string
-  nationality: string
-  sourceOfIncome: string
-  employmentStatus: string
-  accountDesignation: string
+/** The answers of the account request, kept until it is sent. */
+export type VirtualAccountRequestForm = AccountAnswers & {
   /** Whose answers they are; missing until some are saved. */
   ownerId?: number | string
 }

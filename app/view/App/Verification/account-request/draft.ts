@@ -1,10 +1,9 @@
 import { useVirtualAccountRequest } from '@/api/money/virtual-accounts/hooks'
+import type { AccountAnswers } from '@/api/types/identity'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
 import { saveRequestDetails } from '@/store/virtual-account/actions'
-import { initialState, type VirtualAccountRequestForm } from '@/store/virtual-account/reducer'
-
-export type Answers = Omit<VirtualAccountRequestForm, 'ownerId'>
+import { initialState } from '@/store/virtual-account/reducer'
 
 /** The answers so far, from which a later request starts. They show to nobody but who gave them. */
 export function useSaveDocumentLocally() {
@@ -15,14 +14,14 @@ export function useSaveDocumentLocally() {
 
   return {
     requestDetails,
-    saveDocument: (answers: Partial<Answers>) => {
+    saveDocument: (answers: Partial<AccountAnswers>) => {
       dispatch(saveRequestDetails({ ...requestDetails, ...answers, ownerId: id }))
     },
   }
 }
 
 /** What the user has sent with the last request, as far as it has loaded; "" for the rest. */
-export function useLastAnswers(): Answers {
+export function useLastAnswers(): AccountAnswers {
   const { virtualAccountRequest } = useVirtualAccountRequest()
   const person = virtualAccountRequest?.details?.KYCInformation
   const { document, address } = person ?? {}

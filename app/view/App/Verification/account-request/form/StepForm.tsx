@@ -3,25 +3,25 @@ import type { ReactNode } from 'react'
 import { type Control, useForm } from 'react-hook-form'
 import { object, type ObjectSchema, type StringSchema } from 'yup'
 
+import type { AccountAnswers } from '@/api/types/identity'
 import { Button } from '@/components/buttons/Button'
 import { Box } from '@/components/primitives'
 import {
-  type Answers,
   useLastAnswers,
   useSaveDocumentLocally,
 } from '@/view/App/Verification/account-request/draft'
 import { StepContainer } from '@/view/App/Verification/account-request/id-steps/StepContainer'
 
-export type StepControl = Control<Partial<Answers>>
+export type StepControl = Control<Partial<AccountAnswers>>
 
 type Props = {
   step: number
   title: string
   /** Of the answers that this step asks for. */
-  rules: Partial<Record<keyof Answers, StringSchema>>
+  rules: Partial<Record<keyof AccountAnswers, StringSchema>>
   /** Where others than those of the last request, or else the saved ones, come first. */
-  startingValues?: Partial<Answers>
-  onContinue: (answers: Partial<Answers>) => void
+  startingValues?: Partial<AccountAnswers>
+  onContinue: (answers: Partial<AccountAnswers>) => void
   children: (control: StepControl) => ReactNode
 }
 
@@ -29,9 +29,9 @@ type Props = {
 export function StepForm({ step, title, rules, startingValues, onContinue, children }: Props) {
   const last = useLastAnswers()
   const { requestDetails, saveDocument } = useSaveDocumentLocally()
-  const names = Object.keys(rules) as (keyof Answers)[]
-  const { control, formState, handleSubmit } = useForm<Partial<Answers>>({
-    resolver: yupResolver(object(rules) as ObjectSchema<Partial<Answers>>),
+  const names = Object.keys(rules) as (keyof AccountAnswers)[]
+  const { control, formState, handleSubmit } = useForm<Partial<AccountAnswers>>({
+    resolver: yupResolver(object(rules) as ObjectSchema<Partial<AccountAnswers>>),
     defaultValues: Object.fromEntries(
       names.map((name) => [name, startingValues?.[name] ?? (last[name] || requestDetails[name])]),
     ),

@@ -1,17 +1,17 @@
 import type { ComponentProps } from 'react'
 import { useController } from 'react-hook-form'
 
+import type { AccountAnswers } from '@/api/types/identity'
 import { countriesData } from '@/components/country-data/calling-codes'
 import { countryDataMap } from '@/components/country-data/countries'
 import { DatePicker } from '@/components/date-picker/DatePicker'
 import { Picker, type PickerItem } from '@/components/picker/Picker'
 import { colors } from '@/components/theme/tokens'
 import { formatDay, toDay } from '@/view/App/Verification/account-request/days'
-import type { Answers } from '@/view/App/Verification/account-request/draft'
 
 import type { StepControl } from './StepForm'
 
-type Props = { control: StepControl; name: keyof Answers; label: string }
+type Props = { control: StepControl; name: keyof AccountAnswers; label: string }
 
 type ChoiceProps = Props & {
   items: PickerItem[]
