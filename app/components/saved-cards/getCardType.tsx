@@ -1,10 +1,8 @@
-import { MasterCardIcon, VerveIcon, VisaIcon } from '@/components/icons'
-
-const BRANDS = { mastercard: MasterCardIcon, verve: VerveIcon, visa: VisaIcon }
+import { Icon } from '@/components/icons'
+import { brands } from '@/components/icons/money'
 
 /** The logo of a card's brand; that of Mastercard for any other. */
 export function getCardType(brand: string, size = 40) {
   const name = brand.toLowerCase()
-  const Logo = name in BRANDS ? BRANDS[name as keyof typeof BRANDS] : MasterCardIcon
-  return <Logo width={size} height={size} />
+  return <Icon name={Object.hasOwn(brands, name) ? name : 'mastercard'} size={size} />
 }
