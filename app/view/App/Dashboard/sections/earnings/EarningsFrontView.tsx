@@ -1,11 +1,9 @@
+import { currencies } from '@/api/money/supported'
 import { formatCurrencyAverage } from '@/components/money-format/money'
 import { Box } from '@/components/primitives'
 import { UserPicture } from '@/view/App/Dashboard/UserPicture'
 
 import { Figure, FigureRow, fitFigures } from './figures'
-
-/** Their amounts are long. */
-const WIDE_CURRENCIES = ['GHS', 'KES', 'UGX']
 
 type Props = {
   isLoading: boolean
@@ -25,8 +23,8 @@ export function EarningsFrontView({ isLoading, earning, local, increase }: Props
   const earningText = format('USD', earning)
   const localText = local && format(local.currency, local.earning)
   const increaseText = increase === undefined || isLoading ? '...' : `${increase.toFixed(2)}%`
-  const isWide = local && WIDE_CURRENCIES.includes(local.currency)
-  const size = fitFigures(isWide ? 25 : 32, localText ?? '', increaseText)
+  const hasWideSymbol = local && (currencies[local.currency]?.symbol ?? '').length > 1
+  const size = fitFigures(hasWideSymbol ? 25 : 32, localText ?? '', increaseText)
 
   return (
     <>
