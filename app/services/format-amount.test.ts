@@ -9,6 +9,7 @@ test.each([
   ['1.2.3', '1.2'],
   ['.12345', '.12345'],
   [undefined, '0.00'],
+  [null, '0.00'],
 ])('a typed %p is shown as %p', (text, shown) => {
   expect(formatInput(text)).toBe(shown)
 })

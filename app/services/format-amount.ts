@@ -4,14 +4,14 @@ type Performance = { percentChange?: number | string }
 const NO_RETURN = { balance: 0, returns: 0, currentEarning: 0, percentChange: 0 }
 
 export function stripInputOffCommas(text: string): string
-export function stripInputOffCommas(text?: string): string | undefined
-export function stripInputOffCommas(text?: string) {
+export function stripInputOffCommas(text?: string | null): string | undefined
+export function stripInputOffCommas(text?: string | null) {
   return text?.replaceAll(',', '')
 }
 
 /** Groups the whole part of an amount while it is typed; what follows the point stays as it is. */
-export function formatInput(text = '0.00') {
-  const [whole = '', decimals] = stripInputOffCommas(text).split('.')
+export function formatInput(text?: string | null) {
+  const [whole = '', decimals] = stripInputOffCommas(text ?? '0.00').split('.')
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',')
   return decimals === undefined ? grouped : `${grouped}.${decimals}`
 }
@@ -31,9 +31,9 @@ export function formatPlanValue(value: Value, withSymbol = true, symbol = '$') {
 }
 
 /** The latest change of a plan, whose performance is listed with the oldest first. */
-export function calculatePlanPercentageInc<Point extends Performance>(returns: Point[] = []) {
-  const latestReturn = returns.at(-1)
-  if (!latestReturn || returns.length < 2) {
+export function calculatePlanPercentageInc<Point extends Performance>(returns?: Point[] | null) {
+  const latestReturn = returns?.at(-1)
+  if (!latestReturn || returns?.length === 1) {
     return { percentageIncrease: '', isPositive: true, latestReturn: NO_RETURN }
   }
 

@@ -1,8 +1,8 @@
 import { AppConstants } from '@/services/config'
 
 /** At most `longest` characters, the dots included. */
-export const truncateString = (text = '', longest = 25) =>
-  text.length > longest ? `${text.slice(0, longest - 3)}...` : text
+export const truncateString = (text?: string | null, longest = 25) =>
+  text && text.length > longest ? `${text.slice(0, longest - 3)}...` : (text ?? '')
 
 /** "Well done, Ada": without the name where the profile has not loaded. */
 export const addressed = (words: string, firstName?: string) =>
@@ -10,8 +10,8 @@ export const addressed = (words: string, firstName?: string) =>
 
 export const removeAtSign = (username?: string | null) => username?.replace(/^@/, '') ?? ''
 
-export const validatePlanName = (name = '') =>
-  name !== '' && name.length <= AppConstants.MAX_PLAN_NAME_LENGTH
+export const validatePlanName = (name?: string | null) =>
+  Boolean(name && name.length <= AppConstants.MAX_PLAN_NAME_LENGTH)
 
 /** Plans of the server have a `name`, those that are being created a `planName`. */
 export const getPlanTitle = (plan?: { name?: string; planName?: string }, useName = false) =>
