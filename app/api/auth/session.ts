@@ -2,11 +2,11 @@ import { queryClient } from '@/api/cache/query-client'
 import { useServerMutation } from '@/api/cache/useServerMutation'
 import { sessionOf } from '@/api/reply'
 import type { LoginResponse } from '@/api/types/people'
-import { deepLinkingPrefixes } from '@/navigation/link-prefixes'
 import { links } from '@/platform/links'
 import { appsFlyerAnalytics } from '@/services/analytics'
 import { hasFollowedLinks } from '@/services/followed-links'
 import { apiClient } from '@/services/http'
+import { deepLinkingPrefixes } from '@/services/link-prefixes'
 import { setHasPin } from '@/services/settings-store'
 import {
   removeItemFromStorage,

@@ -1,9 +1,9 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
 
-import { type CountryCallingInfo, countriesData } from '@/components/country-data/calling-codes'
 import { CountryButton } from '@/components/phone-input/CountryButton'
 import { CountrySheet } from '@/components/phone-input/CountrySheet'
 import { Touchable } from '@/components/primitives'
+import { type CountryCallingInfo, countriesData } from '@/services/country-data/calling-codes'
 import { useToggle } from '@/services/useToggle'
 
 type Props = {

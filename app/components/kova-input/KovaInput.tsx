@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { type BlurEvent, StyleSheet } from 'react-native'
 
-import type { CountryCallingInfo } from '@/components/country-data/calling-codes'
 import { FieldDivider } from '@/components/field/FieldDivider'
 import { FieldFrame } from '@/components/field/FieldFrame'
 import { FramedField, type FramedFieldProps } from '@/components/field/FramedField'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { colors } from '@/components/theme/tokens'
+import type { CountryCallingInfo } from '@/services/country-data/calling-codes'
 
 import { CallingCode } from './CallingCode'
 

@@ -1,7 +1,7 @@
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/mobile'
 
 import { currencies, supportedCountries } from '@/api/money/supported'
-import { countriesData, countryDataMap } from '@/components/country-data/countries'
+import { countriesData, countryDataMap } from '@/services/country-data/countries'
 import { formatInput } from '@/services/format-amount'
 
 import { round } from './round'

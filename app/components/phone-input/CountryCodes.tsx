@@ -1,9 +1,9 @@
-import { countriesData } from '@/components/country-data/calling-codes'
+import { countriesData } from '@/services/country-data/calling-codes'
 import {
   type CountryInfo,
   countryDataMap,
   currencyDataMap,
-} from '@/components/country-data/countries'
+} from '@/services/country-data/countries'
 
 import { CountrySheet } from './CountrySheet'
 

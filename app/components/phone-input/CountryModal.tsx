@@ -1,4 +1,4 @@
-import { type CountryCallingInfo, countriesData } from '@/components/country-data/calling-codes'
+import { type CountryCallingInfo, countriesData } from '@/services/country-data/calling-codes'
 
 import { CountrySheet } from './CountrySheet'
 

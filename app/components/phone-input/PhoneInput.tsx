@@ -1,12 +1,12 @@
 import { type Ref, useState } from 'react'
 import type { TextInput } from 'react-native'
 
+import { FramedField, type FramedFieldProps } from '@/components/field/FramedField'
 import {
   type CountryInfo,
   countryDataMap,
   currencyDataMap,
-} from '@/components/country-data/countries'
-import { FramedField, type FramedFieldProps } from '@/components/field/FramedField'
+} from '@/services/country-data/countries'
 import { useToggle } from '@/services/useToggle'
 
 import { CountryButton } from './CountryButton'

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import { type CountryCallingInfo, countriesData } from '@/components/country-data/calling-codes'
 import { CountryButton } from '@/components/phone-input/CountryButton'
 import { CountryModal } from '@/components/phone-input/CountryModal'
+import { type CountryCallingInfo, countriesData } from '@/services/country-data/calling-codes'
 import { useToggle } from '@/services/useToggle'
 
 type Props = {

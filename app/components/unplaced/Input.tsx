@@ -1,8 +1,8 @@
 import type { ComponentProps, ComponentType } from 'react'
 
-import { type CountryCallingInfo, countriesData } from '@/components/country-data/calling-codes'
 import { CallingCode } from '@/components/kova-input/CallingCode'
 import { KovaInput } from '@/components/kova-input/KovaInput'
+import { type CountryCallingInfo, countriesData } from '@/services/country-data/calling-codes'
 
 type Field = Omit<
   ComponentProps<typeof KovaInput>,

@@ -1,6 +1,6 @@
-import { countryDataMap } from '@/components/country-data/countries'
 import type { AccountRequestParams } from '@/navigation/params'
 import { formFile } from '@/platform/formFile'
+import { countryDataMap } from '@/services/country-data/countries'
 import { newApiClient } from '@/services/http'
 
 /** Everything that was answered on the way to an account in dollars, as the server asks for it. */

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { extractEarningsSummary, useAllRates, useGetEarningsSummary } from '@/api/money/rates'
 import { supportedCountries } from '@/api/money/supported'
-import { countriesData } from '@/components/country-data/calling-codes'
+import { countriesData } from '@/services/country-data/calling-codes'
 
 import { getMonthString, getNumberOfMonths, subtractMonths } from './period'
 

@@ -2,11 +2,11 @@ import type { ComponentProps } from 'react'
 import { useController } from 'react-hook-form'
 
 import type { AccountAnswers } from '@/api/types/identity'
-import { countriesData } from '@/components/country-data/calling-codes'
-import { countryDataMap } from '@/components/country-data/countries'
 import { DatePicker } from '@/components/date-picker/DatePicker'
 import { Picker, type PickerItem } from '@/components/picker/Picker'
 import { colors } from '@/components/theme/tokens'
+import { countriesData } from '@/services/country-data/calling-codes'
+import { countryDataMap } from '@/services/country-data/countries'
 import { formatDay, toDay } from '@/view/App/Verification/account-request/days'
 
 import type { StepControl } from './StepForm'
