@@ -1,8 +1,10 @@
 import { Platform } from 'react-native'
 
-import { generateID } from '@/components/money-format/money'
 import type { FormFile } from '@/platform/formFile'
 import { mimeTypeOf } from '@/platform/mimeType'
+
+/** For the names of uploaded files. */
+export const generateID = () => Date.now().toString(36) + Math.random().toString(36).slice(2, 8)
 
 /** A file's path as the phone's form reader takes it. Other addresses, such as "content://", stay. */
 export function getFilePath(path: string) {

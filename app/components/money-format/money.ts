@@ -111,6 +111,3 @@ export const convertCurrencyToCountryAlphaCode2 = (currency: string) =>
   currency.toUpperCase() === 'USD'
     ? 'US'
     : countriesData.find(({ currencyCode }) => currencyCode === currency)?.code
-
-/** For the names of uploaded files. */
-export const generateID = () => Date.now().toString(36) + Math.random().toString(36).slice(2, 8)
