@@ -9,9 +9,9 @@ import { RiskPlans } from '@/components/unplaced/RiskPlans'
 import { Bones } from '@/platform/bones'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { getAssetClassesDispatcher } from '@/store/plan/thunks'
-import { cardSpec } from '@/view/App/Dashboard/sections/news/SliderComp'
 import { SectionTitle } from '@/view/App/Dashboard/sections/SectionTitle'
 
+import { cardSpec } from './SliderComp'
 import { useMayCreatePlan } from './useMayCreatePlan'
 
 /** The asset classes that a plan can hold. */

@@ -9,9 +9,9 @@ import { colors } from '@/components/theme/tokens'
 import { RemoteImage } from '@/platform/remoteImage'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { fetchGoalPlansDispatcher } from '@/store/plan/thunks'
-import { SliderComp } from '@/view/App/Dashboard/sections/news/SliderComp'
 import { SectionTitle } from '@/view/App/Dashboard/sections/SectionTitle'
 
+import { SliderComp } from './SliderComp'
 import { useMayCreatePlan } from './useMayCreatePlan'
 
 /** What a plan can save for. */
