@@ -22,6 +22,7 @@ export function CheckedAccountPage({ verification, onRetry, onSaved, canReject =
 
   const handleSave = (token: string) =>
     save(
+      // All banks to choose from are Nigerian, whatever currency the user came with.
       { currency: 'NGN', wallet_type: 'bank_account', metadata: { token } },
       { onSuccess: onSaved },
     )
