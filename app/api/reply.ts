@@ -7,9 +7,10 @@ export const bodyOf = <Body>({ data }: { data: Body }) =>
 /** What was read, from the envelope of most replies of the older API. */
 export const recordOf = <Body>(reply: { data: DataEnvelope<Body> }) => demand(bodyOf(reply).data)
 
-/** The same, where null is an answer too: there is none. */
-export function recordOrNull<Body>(reply: { data: DataEnvelope<Body> }) {
-  const { data } = bodyOf(reply)
+/** The same, where null is an answer too, with or without its envelope: there is none. */
+export function recordOrNull<Body>(reply: { data: DataEnvelope<Body> | null }) {
+  if (reply.data === null) return null
+  const { data } = bodyOf({ data: reply.data })
   return data === null ? null : demand(data)
 }
 

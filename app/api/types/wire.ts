@@ -54,7 +54,7 @@ export type PlanRow = WithGaps<
   Omit<UserPlan, 'returns' | 'userPortfolio'>,
   'name' | 'planType' | 'createdAt' | 'recurringFrequency' | 'transactions'
 > & {
-  returns?: WithGaps<PlanReturnPoint, 'createdAt'>[] | null
+  returns?: WithGaps<PlanReturnPoint, 'createdAt' | 'balance'>[] | null
   userPortfolio?: WithGaps<UserPortfolio, 'mixes'> | null
 }
 
@@ -62,7 +62,9 @@ export type AssetClassRow = WithGaps<AssetClassInfo, 'name' | 'longName' | 'hist
 
 export type GoalPlanRow = WithGaps<GoalPlanTemplate, 'planName' | 'planType' | 'info'>
 
-export type GiftRow = WithGaps<GiftedPlan, 'sender' | 'planType'>
+export type GiftRow = WithGaps<Omit<GiftedPlan, 'sender'>, 'planType' | 'status'> & {
+  sender?: Gaps<GiftedPlan['sender']> | null
+}
 
 export type CompanyPortfolioRow = Omit<CompanyPortfolio, 'data'> & {
   data?: WithGaps<AssetClassShare, 'name' | 'historicalPerformance'>[] | null

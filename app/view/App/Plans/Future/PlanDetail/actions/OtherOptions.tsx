@@ -34,7 +34,8 @@ export function OtherOptions({ plan, sheet }: Props) {
 
   const askToDelete = () => {
     // What a matured plan held has gone into the wallet: its balance is only for show.
-    if (!plan.isClosed && Number(plan.currentBalance) > 0) {
+    // A balance that is not known is not an empty one.
+    if (!plan.isClosed && !(Number(plan.currentBalance ?? NaN) <= 0)) {
       alert('Error', "You can't delete a plan with funds in it.")
       return
     }
