@@ -28,9 +28,11 @@ const BANK_ACCOUNTS_QUERY_KEYS = {
 
 // Banks
 
-const toBank = ({ code, name }: BankRow) => ({ id: code, name: name ?? '' })
+/** Nobody could choose one without a name. */
+const toBanks = (rows: BankRow[]) =>
+  rows.flatMap(({ code, name }) => (name ? [{ id: code, name }] : []))
 
-export type Bank = ReturnType<typeof toBank>
+export type Bank = ReturnType<typeof toBanks>[number]
 
 const NO_BANKS: Bank[] = []
 
@@ -38,7 +40,7 @@ export function useGetBanks() {
   const query = useQuery({
     queryKey: [BANK_ACCOUNTS_QUERY_KEYS.banks],
     queryFn: async () => listOf(await newApiClient.get<BankRow[]>('/banks')),
-    select: (rows) => rows.map(toBank),
+    select: toBanks,
   })
   return { ...withStatus(query), banks: query.data ?? NO_BANKS }
 }

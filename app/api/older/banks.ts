@@ -10,8 +10,10 @@ type BankAccountRequest = {
   country?: string
 }
 
-export const fetchBanks = async () =>
-  demand(bodyOf(await apiClient.get<{ banks: LegacyBank[] }>('/bank-accounts/get-banks')).banks)
+export async function fetchBanks() {
+  const reply = await apiClient.get<{ banks: LegacyBank[] }>('/bank-accounts/get-banks')
+  return demand(bodyOf(reply).banks).filter(({ name }) => name)
+}
 
 /** Saves the account, once the bank knows it. */
 export async function resolveBank(request: BankAccountRequest) {

@@ -94,7 +94,10 @@ export function useCurrency(symbol: string) {
     staleTime: FIVE_MINUTES,
     refetchInterval: FIVE_MINUTES,
   })
-  return { ...withStatus(query), tokenData: query.data?.[0] ?? NO_TOKEN }
+  const tokenData = query.data?.[0] ?? NO_TOKEN
+  // Nothing can be sent without a rate: a missing one counts as one that failed to load.
+  const isMissing = query.isSuccess && !Number(tokenData.rate)
+  return { ...withStatus(query), isLoadingError: query.isLoadingError || isMissing, tokenData }
 }
 
 // Fees

@@ -11,11 +11,7 @@ type Props = {
 /** A saved bank account. */
 export const BankItem = ({ accountNumber, bankName, accountName, onPress }: Props) => (
   <OptionRow
-    name={
-      <Text variant="num-reg-16">
-        {accountNumber} • {bankName}
-      </Text>
-    }
+    name={<Text variant="num-reg-16">{[accountNumber, bankName].filter(Boolean).join(' • ')}</Text>}
     description={accountName}
     onPress={onPress}
   />
