@@ -20,7 +20,7 @@ export function TransactionSummary({ transaction }: { transaction: Transaction }
           <Glyph name={iconName || 'ios-remove'} size={30} color={iconColor || colors.red} />
         </Circle>
         <Text variant="header-display-32-reg" mt="m">
-          {arithmeticSign}${formatInput(String(transaction.amount))}
+          {arithmeticSign}${formatInput(String(transaction.amount ?? '-'))}
         </Text>
         <Text color="soft-tect" textAlign="center">
           {transaction.description || 'N/A'}
@@ -28,7 +28,7 @@ export function TransactionSummary({ transaction }: { transaction: Transaction }
       </Box>
       <Pair label="From" value={nameSource(source)} />
       <Pair label="To" value={transaction.destination} />
-      {transaction.isExternalCredit && (
+      {transaction.isExternalCredit && transaction.transactionRate > 0 && (
         <Pair label="Exchange rate" value={`₦${transaction.transactionRate}/$1`} />
       )}
       <Pair label="Date" value={formatDate(transaction.createdAt, 'MMM DD, YYYY, H:mm a')} />
