@@ -1,11 +1,10 @@
 import { useLinkTo } from '@react-navigation/native'
 import { useEffect } from 'react'
 
+import { openInTime } from '@/components/stay-while/links-in-time'
 import { useAppsFlyerLinkState } from '@/services/settings-store'
 import { useAppSelector } from '@/store/hooks'
 import { selectUserToken } from '@/store/user/selectors'
-
-import { openInTime } from './links-in-time'
 
 /**
  * Opens the link of a campaign after each sign-in, and each time it comes again. It stands outside

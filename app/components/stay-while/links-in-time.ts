@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
 
-import { isAnybodyStaying } from '@/components/stay-while/useStayWhile'
+import { isAnybodyStaying } from './useStayWhile'
 
 let waiting: (() => void) | undefined
 
