@@ -5,6 +5,7 @@ import { AppState } from 'react-native'
 
 import { rememberLink } from '@/api/auth/session'
 import { queryClient } from '@/api/cache/query-client'
+import { forgetWaitingLinks } from '@/components/stay-while/links-in-time'
 import { AppConstants } from '@/services/config'
 import { forgetOtherChatUser } from '@/services/customer-chat'
 import { onSessionEnd } from '@/services/session-end'
@@ -44,6 +45,7 @@ export function useSession(navigation: NavigationContainerRefWithCurrent<RootPar
       const target = navigation.getRootState()?.key
       if (navigation.canGoBack()) navigation.dispatch({ ...StackActions.popToTop(), target })
       queryClient.clear()
+      forgetWaitingLinks()
     }
   }, [isSignedIn, userId, navigation])
 }

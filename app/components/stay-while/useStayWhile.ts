@@ -3,8 +3,19 @@ import { useEffect, useRef } from 'react'
 
 let busyPages = 0
 
-/** Whether a request runs whose answer must not be missed. */
+/** Whether something runs whose end must not be missed. */
 export const isAnybodyStaying = () => busyPages > 0
+
+/** Keeps links from opening a page above this one, say while the user pays on a provider's page. */
+export function useStayOnTop(isBusy: boolean) {
+  useEffect(() => {
+    if (!isBusy) return
+    busyPages += 1
+    return () => {
+      busyPages -= 1
+    }
+  }, [isBusy])
+}
 
 /**
  * Keeps the user from going back while a request runs whose answer must not be missed. Gives the
@@ -13,14 +24,7 @@ export const isAnybodyStaying = () => busyPages > 0
 export function useStayWhile(isBusy: boolean) {
   const navigation = useNavigation()
   const isLeaving = useRef(false)
-
-  useEffect(() => {
-    if (!isBusy) return
-    busyPages += 1
-    return () => {
-      busyPages -= 1
-    }
-  }, [isBusy])
+  useStayOnTop(isBusy)
 
   usePreventRemove(isBusy, ({ data: { action } }) => {
     const isBack = action.type === 'GO_BACK' || action.type === 'POP'
