@@ -1,6 +1,9 @@
 import type { AssetClassInfo, InvestmentProfile, SuggestedMix } from '@/api/types/plans'
 import { isWholeMix } from '@/view/App/Plans/mix/is-whole-mix'
 
+/** As many as lead to a profile. */
+export const QUESTION_COUNT = 4
+
 type Preference = InvestmentProfile['riskAppetite']
 
 export const PREFERENCES: { title: Preference; description: string; appetite: number }[] = [
