@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
-import { standIn } from '@/../test/standIn'
+import { findMember, standIn } from '@/../test/standIn'
 import { queryClient } from '@/api/cache/query-client'
 import { useGetMaturedPlan } from '@/services/settings-store'
 
@@ -32,6 +32,26 @@ test('what fails to load says so and comes back, and what is held stays', async 
   await pullDown()
   await waitFor(() => expect(queryClient.getQueryState(['walletStats'])?.status).toBe('error'))
   expect(screen.getByText('$6,375.40')).toBeOnTheScreen()
+})
+
+test('home opens, whatever the records of its user lack', async () => {
+  const { profile, plans } = findMember(1)
+  const answers = {
+    'auth/profile': { ...profile, phone: null, phoneCountryCode: null, account: null },
+    'user-plans': {
+      data: plans.map((plan) => ({ ...plan, planType: null, returns: null })),
+      meta: { total: plans.length, offset: 0, limit: 10 },
+    },
+    'asset-classes': { data: [{ id: 1 }] },
+    'goal-plans': { data: [{ id: 1 }] },
+    'investment-profiles': null,
+  }
+  for (const [call, body] of Object.entries(answers)) standIn.answer(`GET /api/v2/${call}`, body)
+
+  const { store } = await renderScreen(<DashboardContainer />)
+  expect(await screen.findByText('Lagos Homes')).toBeOnTheScreen()
+  await waitFor(() => expect(store.getState().plan.assetClasses).toHaveLength(1))
+  expect(store.getState().notification.notifType).not.toBe('error')
 })
 
 test('a new saver is asked to begin', async () => {

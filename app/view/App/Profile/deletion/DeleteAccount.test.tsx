@@ -22,8 +22,11 @@ test.each([
   expect(screen.queryAllByRole('button', { name: 'Delete my account' })).toHaveLength(buttonCount)
 })
 
-test('nobody deletes an account before its balance is known', async () => {
-  standIn.refuse(STATS, 'Try again later')
+test.each([
+  ['refused', () => standIn.refuse(STATS, 'Try again later')],
+  ['left out', () => standIn.answer(STATS, { data: { percentageChange: 0 } })],
+])('nobody deletes an account whose balance is %s', async (_, plan) => {
+  plan()
   await renderScreen(DeleteAccount, { userId: 2 })
   expect(await screen.findByText('Failed to check your balance')).toBeOnTheScreen()
   expect(screen.queryByRole('button', { name: 'Delete my account' })).toBeNull()

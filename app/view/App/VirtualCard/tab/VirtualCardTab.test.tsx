@@ -30,11 +30,22 @@ test.each<[string, object, string[]]>([
     { security: undefined },
     ['Card security', 'See card details', 'Withdraw', 'Fund Card'],
   ],
+  [
+    'of which little is known',
+    { brand: null, balance: null, total_funded: null },
+    ['Card security', 'See card details', 'Withdraw', 'Fund Card'],
+  ],
 ])('a card %s offers what can be done with it', async (_, fields, expected) => {
   Object.assign(findMember(1).card ?? {}, fields)
   await open()
   await screen.findByRole('button', { name: 'Hide balances' })
   expect(ACTIONS.filter((name) => screen.queryByRole('button', { name }))).toEqual(expected)
+})
+
+test('whoever may have a card is not offered another, which costs money', async () => {
+  Object.assign(findMember(1).profile.account, { uuid: null })
+  await open()
+  expect(await screen.findByText('Unable to fetch virtual card')).toBeOnTheScreen()
 })
 
 test('the holder of a refused request can try again', async () => {

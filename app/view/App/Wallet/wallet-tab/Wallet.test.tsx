@@ -24,3 +24,9 @@ test('each part of the page fails and comes back by itself', async () => {
   }
   expect(screen.queryByText(/^Your transactions will appear here/)).toBeNull()
 })
+
+test('cards of which nothing is known keep nobody from the wallet', async () => {
+  standIn.answer('GET /api/v1/external-wallets', [{ id: 'wallet_1' }])
+  await renderScreen(Wallet, { params: {} })
+  expect(await screen.findByText(/^••••/)).toBeOnTheScreen()
+})
