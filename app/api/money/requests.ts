@@ -1,4 +1,5 @@
 import { isUnconfirmed } from '@/api/cache/isUnconfirmed'
+import { statusOf } from '@/api/cache/statusOf'
 import { initiateTransactionRequest } from '@/api/newer/wallet'
 import { path } from '@/api/path'
 import { bodyOf } from '@/api/reply'
@@ -34,7 +35,8 @@ const PAUSE = 1500
 /** Asks again while the answer is open or lost: that pays nothing twice, unlike a new payment. */
 async function complete(ask: () => Promise<Completion>, asksLeft = MOST_ASKS): Promise<Completion> {
   const completion = await ask().catch((error): Completion => {
-    if (isUnconfirmed(error)) return 'open'
+    // Asked too often, the server has not looked at the payment either.
+    if (isUnconfirmed(error) || statusOf(error) === 429) return 'open'
     throw error
   })
   if (completion !== 'open' || asksLeft === 1) return completion
