@@ -12,18 +12,18 @@ import {
   fetchUserNotificationsDispatcher,
   readUserNotificationsDispatcher,
 } from './server-notifications/thunks'
+import { deleteBankDispatcher, fetchProcessingFeeDispatcher } from './transaction/thunks'
 import {
-  deleteBankDispatcher,
   fetchBanksDispatcher,
-  fetchProcessingFeeDispatcher,
   fetchRatesDispatcher,
   fetchTransactionsDispatcher,
   getUserBankAccounts,
   initiateTransactionDispatcher,
   savePaymentDispatcher,
-} from './transaction/thunks'
+} from './transaction/unplaced'
 import type { AppThunk, ThunkResult } from './types'
-import { getUserWalletDispatcher, sendMoneyToUserDispatcher } from './wallet/thunks'
+import { sendMoneyToUserDispatcher } from './wallet/thunks'
+import { getUserWalletDispatcher } from './wallet/unplaced'
 
 beforeEach(() => setItemToStorage('sessionToken', 'sess_1_1'))
 

@@ -3,28 +3,30 @@ import { waitFor } from '@testing-library/react-native'
 import type { GiftPlanRequest, PlanCreateRequest } from '@/api/types/plans'
 import { fetchItemFromStorage, setItemToStorage } from '@/services/storage'
 
-import { fetchUserCardsDispatcher } from './card/thunks'
+import { fetchUserCardsDispatcher } from './card/unplaced'
 import { createStore } from './index'
 import {
   createAssetClassPlanDispatcher,
   createBuildWealthPlanDispatcher,
   createGiftPlanDispatcher,
-  editPlanDispatcher,
   fetchBuildWealthPlanDispatcher,
+  fetchInvestmentProfileDispatcher,
+  fetchUserPlanDispatcher,
+  fetchUserPlansDispatcher,
+  reinvestPlanDispatcher,
+  uploadPlanImageDispatcher,
+} from './plan/thunks'
+import {
+  editPlanDispatcher,
   fetchGiftedPlanDispatcher,
   fetchGoalPlansDispatcher,
-  fetchInvestmentProfileDispatcher,
   fetchPlanHistoryDispatcher,
   fetchPropertyPortfolioAssetsDispatcher,
   fetchStockPortfolioAssetsDispatcher,
-  fetchUserPlanDispatcher,
-  fetchUserPlansDispatcher,
   getAssetClassesDispatcher,
   joinChallengeDispatcher,
-  reinvestPlanDispatcher,
   updateGiftedPlanDispatcher,
-  uploadPlanImageDispatcher,
-} from './plan/thunks'
+} from './plan/unplaced'
 import { fetchUserPortfolioDispatcher } from './portfolio/thunks'
 import type { AppThunk, ThunkResult } from './types'
 import { setToken, setUserId } from './user/actions'
@@ -35,17 +37,19 @@ import {
   enterReferralCodeDispatcher,
   generateOTP,
   getNextOfKinDispatcher,
-  getUserStatsDispatcher,
-  loginActionDispatcher,
   logoutUser,
   makeUserAffiliateDispatcher,
   requestStatementDispacther,
-  resetPasswordDispatcher,
   updateMoreInfoDispatcher,
   uploadUserImageDispatcher,
   verifyPasswordDispatcher,
   verifyUser,
 } from './user/thunks'
+import {
+  getUserStatsDispatcher,
+  loginActionDispatcher,
+  resetPasswordDispatcher,
+} from './user/unplaced'
 
 const password = 'Passw0rd!'
 

@@ -8,7 +8,7 @@ import { colors } from '@/components/theme/tokens'
 import { paths } from '@/navigation/paths'
 import { renderBalance } from '@/services/vocabulary'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import { toggleTotalBalanceVisibilityDispatcher } from '@/store/wallet/thunks'
+import { toggleTotalBalanceVisibilityDispatcher } from '@/store/wallet/unplaced'
 
 /** All that the user owns, which can be hidden until the next start, and a way to add to it. */
 export function TotalBalance() {

@@ -1,25 +1,10 @@
-import { fetchWallet } from '@/api/older/wallet'
 import { path } from '@/api/path'
 import { apiClient } from '@/services/http'
 import { requestsOf } from '@/store/requests'
-import type { AppThunk } from '@/store/types'
 
-import {
-  fetchWalletSuccess,
-  toggleTotalBalanceVisibility,
-  toggleWalletBalanceVisibility,
-} from './actions'
 import { WALLET_ACTION_TYPES } from './types'
 
 const request = requestsOf(WALLET_ACTION_TYPES)
-
-export const getUserWalletDispatcher = (userId: number | string) =>
-  request('GET_USER_WALLET', {
-    send: () => fetchWallet(userId),
-    onSuccess: (wallet, dispatch) => {
-      dispatch(fetchWalletSuccess(wallet))
-    },
-  })
 
 type SendToUserRequest = { recipientId: number; amount: number | string; pin: string }
 
@@ -32,15 +17,3 @@ export const sendMoneyToUserDispatcher = ({ recipientId, ...payment }: SendToUse
     },
     onError: 'Payment Error',
   })
-
-export const toggleWalletBalanceVisibilityDispatcher =
-  (isVisible: boolean): AppThunk =>
-  (dispatch) => {
-    dispatch(toggleWalletBalanceVisibility(isVisible))
-  }
-
-export const toggleTotalBalanceVisibilityDispatcher =
-  (isVisible: boolean): AppThunk =>
-  (dispatch) => {
-    dispatch(toggleTotalBalanceVisibility(isVisible))
-  }

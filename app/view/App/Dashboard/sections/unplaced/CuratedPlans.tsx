@@ -8,7 +8,7 @@ import { Retry } from '@/components/retry/Retry'
 import { RiskPlans } from '@/components/unplaced/RiskPlans'
 import { Bones } from '@/platform/bones'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import { getAssetClassesDispatcher } from '@/store/plan/thunks'
+import { getAssetClassesDispatcher } from '@/store/plan/unplaced'
 import { SectionTitle } from '@/view/App/Dashboard/sections/SectionTitle'
 
 import { cardSpec } from './SliderComp'

@@ -8,7 +8,7 @@ import { Retry } from '@/components/retry/Retry'
 import { colors } from '@/components/theme/tokens'
 import { RemoteImage } from '@/platform/remoteImage'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import { fetchGoalPlansDispatcher } from '@/store/plan/thunks'
+import { fetchGoalPlansDispatcher } from '@/store/plan/unplaced'
 import { SectionTitle } from '@/view/App/Dashboard/sections/SectionTitle'
 
 import { SliderComp } from './SliderComp'

@@ -7,7 +7,7 @@ import { Retry } from '@/components/retry/Retry'
 import { colors } from '@/components/theme/tokens'
 import { paths } from '@/navigation/paths'
 import { formatDate } from '@/services/helpers/dates'
-import { fetchFeedsDispatcher } from '@/store/feeds/thunks'
+import { fetchFeedsDispatcher } from '@/store/feeds/unplaced'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { SectionTitle } from '@/view/App/Dashboard/sections/SectionTitle'
 

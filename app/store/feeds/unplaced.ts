@@ -7,6 +7,8 @@ import { requestsOf } from '@/store/requests'
 
 import { FeedsType } from './types'
 
+// What no screen calls: the hooks of `api` do the same for them.
+
 const request = requestsOf(FeedsType)
 const WITH_ARTICLE = { params: { $include: 'article' } }
 

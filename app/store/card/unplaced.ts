@@ -8,6 +8,8 @@ import { fetchCardsSuccess } from './actions'
 import type { CardId, LegacyCard } from './reducer'
 import { CARD_ACTION_TYPES } from './types'
 
+// What no screen calls: the hooks of `api` do the same for them.
+
 const request = requestsOf(CARD_ACTION_TYPES)
 
 export const fetchUserCardsDispatcher = () =>
