@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react'
+import { type ReactElement, type ReactNode, useState } from 'react'
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { TabBar, type TabBarProps, TabView } from 'react-native-tab-view'
 
@@ -27,10 +27,13 @@ type Props<Route extends PagerRoute> = {
 export function Pager<Route extends PagerRoute>({
   routes,
   index,
+  onIndexChange,
   renderScene,
   ...props
 }: Props<Route>) {
   const { width } = useWindowDimensions()
+  // Browsers draw the page that comes, too, until they tell which one has stayed.
+  const [isMoving, setIsMoving] = useState(false)
   // Spares the pages a first layout without a width.
   return (
     <View style={{ flex: 1 }} {...ownSwipes}>
@@ -38,8 +41,15 @@ export function Pager<Route extends PagerRoute>({
         navigationState={{ routes, index }}
         initialLayout={{ width }}
         renderScene={(scene) => (
-          <Reachable when={scene.route.key === routes[index]?.key}>{renderScene(scene)}</Reachable>
+          <Reachable when={isMoving || scene.route.key === routes[index]?.key}>
+            {renderScene(scene)}
+          </Reachable>
         )}
+        onSwipeStart={() => setIsMoving(true)}
+        onIndexChange={(next) => {
+          setIsMoving(false)
+          onIndexChange(next)
+        }}
         {...props}
       />
     </View>
