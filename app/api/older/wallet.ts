@@ -15,7 +15,7 @@ export async function fetchWalletStats() {
   const stats = recordOf(await apiClient.get<DataEnvelope<WalletStats>>('/auth/stats'))
   // A missing balance must not pass for an empty one, which allows to delete the account.
   demand(stats.totalBalance)
-  return stats
+  return { ...stats, percentageChange: stats.percentageChange ?? 0 }
 }
 
 type BankTransfer = { walletId: number; payload: object }
