@@ -106,6 +106,14 @@ test('a payment goes out once, whether it is answered, refused and tried again, 
       .last()
       .waitFor()
   }
+
+  // The balance from before would say that nothing was paid.
+  await openRoute(page, ...routeOf('SendToKovaUserPin'))
+  standIn.refuse('GET /api/v2/users/:id/get-wallet', 'Not now', 400, 9)
+  standIn.garble('POST /api/v2/wallets/transfer/3/send-to-user')
+  await pay(page, [])
+  await press(page, 'View wallet')
+  await page.getByText('Failed to fetch your Wallet').waitFor()
 })
 
 test('a link that arrives during a payment opens once the user has seen how that ended', async (context) => {

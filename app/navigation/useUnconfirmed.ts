@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native'
 import { useEffect } from 'react'
 
+import { forgetMoney } from '@/api/cache/reload'
 import { onUnconfirmed } from '@/services/unconfirmed'
 
 import type { RootParams } from './params'
@@ -40,13 +41,18 @@ export function useUnconfirmed(navigation: NavigationContainerRefWithCurrent<Roo
     return onUnconfirmed((touched) => {
       const state = navigation.getRootState()
       if (state) closeFlows(state)
+      forgetMoney(touched)
       const { path, ...texts } = NEXT[touched]
       const params = {
         ...texts,
         preset: 'custom',
         messageIcon: 'pending-virtual-account',
         title: 'Not confirmed yet',
-        action: () => navigation.navigate(...path),
+        action: () => {
+          // The server may have made the payment only after the page had opened.
+          forgetMoney(touched)
+          navigation.navigate(...path)
+        },
       } as const
       navigation.navigate(...paths.signedIn({ screen: 'MessageScreen', params }))
     })

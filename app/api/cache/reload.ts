@@ -1,3 +1,4 @@
+import { MONEY_RECORDS, QUERY_KEYS } from './keys'
 import { queryClient } from './query-client'
 
 /** For `onSuccess`: ends once the screens that show data of this key have them anew. */
@@ -5,3 +6,13 @@ export const reload =
   (...queryKey: (number | string)[]) =>
   () =>
     queryClient.invalidateQueries({ queryKey })
+
+/**
+ * For after a payment that may have been made or not: until they have been loaded anew, balance and
+ * plans show as loading or failed. What was known before would say that nothing was paid.
+ */
+export function forgetMoney(touched: keyof typeof MONEY_RECORDS) {
+  for (const key of MONEY_RECORDS[touched]) {
+    if (key !== QUERY_KEYS.user) void queryClient.resetQueries({ queryKey: [key] })
+  }
+}
