@@ -2,14 +2,24 @@ import { path } from '@/api/path'
 import { demand, recordOf } from '@/api/reply'
 import type { WalletInfo, WalletStats } from '@/api/types/money'
 import type { DataEnvelope } from '@/api/types/pages'
+import type { WalletRow } from '@/api/types/wire'
 import { apiClient } from '@/services/http'
 
 export async function fetchWallet(userId: number | string) {
-  const reply = await apiClient.get<DataEnvelope<{ wallet: WalletInfo }>>(
+  const reply = await apiClient.get<DataEnvelope<{ wallet: WalletRow }>>(
     path`/users/${userId}/get-wallet`,
   )
-  return demand(recordOf(reply).wallet)
+  return toWallet(demand(recordOf(reply).wallet))
 }
+
+/** The balance is in dollars, too. One that is not known counts as 0, so that nobody spends it. */
+const toWallet = (row: WalletRow): WalletInfo => ({
+  ...row,
+  balance: row.balance ?? row.balanceUsd ?? 0,
+  balanceUsd: row.balanceUsd ?? 0,
+  totalBalance: row.totalBalance ?? 0,
+  interest: row.interest ?? 0,
+})
 
 export async function fetchWalletStats() {
   const stats = recordOf(await apiClient.get<DataEnvelope<WalletStats>>('/auth/stats'))
