@@ -11,7 +11,7 @@ type Options = {
 }
 
 export function useHiddenAmount(
-  amount: number | string | undefined,
+  amount: number | string | null | undefined,
   { plan = true, currencySign }: Options = {},
 ) {
   if (!useBalanceVisibility()) return HASH

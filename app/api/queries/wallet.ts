@@ -111,7 +111,7 @@ export function useWithdrawalMethod(name: string) {
     queryKey: ['withdrawalFee', name],
     queryFn: () => getConfigSetting('withdrawal_method', 'name', name),
   })
-  const { fee_type, fee_value, is_enabled } = (query.data?.[0] ?? {}) as Partial<FeeRow>
+  const { fee_type, fee_value = 0, is_enabled } = (query.data?.[0] ?? {}) as Partial<FeeRow>
 
   const getWithdrawalFee = (amount?: number) => {
     if (amount && fee_type === 'none') return { kovaFee: 'free', withdrawableAmount: amount }

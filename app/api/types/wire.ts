@@ -10,6 +10,7 @@ import type {
   GoalPlanTemplate,
   InvestmentProfile,
   PlanReturnPoint,
+  PortfolioMix,
   UserPlan,
   UserPortfolio,
 } from './plans'
@@ -52,10 +53,12 @@ export type PhoneRegistration = { token: string; identity: IdentityCheck }
 
 export type PlanRow = WithGaps<
   Omit<UserPlan, 'returns' | 'userPortfolio'>,
-  'name' | 'planType' | 'createdAt' | 'recurringFrequency' | 'transactions'
+  'name' | 'planType' | 'currentBalance' | 'createdAt' | 'recurringFrequency' | 'transactions'
 > & {
-  returns?: WithGaps<PlanReturnPoint, 'createdAt' | 'balance'>[] | null
-  userPortfolio?: WithGaps<UserPortfolio, 'mixes'> | null
+  returns?: WithGaps<PlanReturnPoint, 'createdAt' | 'balance' | 'return'>[] | null
+  userPortfolio?:
+    | (Omit<UserPortfolio, 'mixes'> & { mixes?: WithGaps<PortfolioMix, 'percentage'>[] | null })
+    | null
 }
 
 export type AssetClassRow = WithGaps<AssetClassInfo, 'name' | 'longName' | 'historicalPerformance'>

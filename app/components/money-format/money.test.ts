@@ -15,6 +15,7 @@ test.each([
   ['NGN', 5000, '₦5,000'],
   ['UGX', 1234.5, 'USh 1,235'],
   ['USDT', 1234.5, '1,234.5 USDT'],
+  ['NGN', NaN, '-'],
 ])('%s %d is written %s', (currency, amount, text) => {
   expect(formatCurrency(currency, amount).replace(/\s/g, ' ')).toBe(text)
 })

@@ -8,8 +8,9 @@ import { round } from './round'
 
 // Shown amounts
 
-/** In the style of the currency's country. */
+/** In the style of the currency's country; "-" for an amount that nobody knows. */
 export function formatCurrency(currency: string, amount: number) {
+  if (!Number.isFinite(amount)) return '-'
   // The formatter throws on tokens such as "USDT".
   if (!/^[a-z]{3}$/i.test(currency)) return formatCryptoCurrency(currency, amount)
 

@@ -190,15 +190,19 @@ export const planReducer = sliceReducer<PlanState>(
       state,
       { userPlanId, amount }: { userPlanId: number; amount: Amount },
     ) =>
-      changeCopies(state, userPlanId, ({ currentBalance: balance = 0 }) => ({
-        currentBalance: updateBalance({ updateType: 'credit-plan', balance, amount }).toFixed(2),
+      changeCopies(state, userPlanId, ({ currentBalance }) => ({
+        currentBalance: updateBalance({
+          updateType: 'credit-plan',
+          balance: currentBalance ?? 0,
+          amount,
+        }).toFixed(2),
       })),
     [PLANS_ACTION_TYPES.UPDATE_PLAN_AMOUNT_SUCCESS]: (
       state,
       { planId, amount, updateType = 'debit-plan' }: ActionOf<'updatePlanAmountSuccessAction'>,
     ) =>
-      changeCopies(state, planId, ({ currentBalance: balance = 0 }) => ({
-        currentBalance: updateBalance({ updateType, balance, amount }),
+      changeCopies(state, planId, ({ currentBalance }) => ({
+        currentBalance: updateBalance({ updateType, balance: currentBalance ?? 0, amount }),
       })),
 
     [PLANS_ACTION_TYPES.FETCH_GIFTED_PLAN_SUCCESS]: replace('giftedPlan'),

@@ -111,9 +111,9 @@ export const transformVirtualCardState = (request?: CardRequest | null) =>
     : null
 
 export const toCardTransaction = (
-  item: WithGaps<CardTransactionItem, 'currency'>,
+  item: WithGaps<CardTransactionItem, 'amount' | 'currency'>,
 ): CardTransaction => ({
-  amount: item.amount,
+  amount: item.amount ?? NaN,
   currency: toCardCurrency(item.currency),
   date: item.transaction_date,
   description: item.description,
