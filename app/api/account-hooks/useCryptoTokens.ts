@@ -11,6 +11,8 @@ export function useCryptoTokens() {
   const query = useQuery({
     queryKey: ['cryptoTokens'],
     queryFn: () => getConfigSetting('currency', 'currency_type', 'crypto'),
+    // Nothing can be sent in a coin that is not named.
+    select: (rows) => rows.filter(({ symbol }) => symbol),
   })
   return { ...withStatus(query), tokens: query.data ?? NO_TOKENS }
 }

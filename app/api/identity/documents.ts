@@ -138,7 +138,8 @@ export function useGetIdentityTypes() {
 }
 
 function groupByCountry(rows: IdentityTypeRow[]) {
-  const identityTypes = rows.map(toIdentityType)
+  // The server must learn which document is sent, and from where.
+  const identityTypes = rows.filter(({ code, country }) => code && country).map(toIdentityType)
   const identityTypesByCountry: Record<string, IdentityTypeOption[] | undefined> = {}
   for (const type of identityTypes) (identityTypesByCountry[type.countryCode] ??= []).push(type)
   return {

@@ -7,6 +7,7 @@ import type {
   GoalPlanTemplate,
   PlanReturnPoint,
   UserPlan,
+  YearlyReturn,
 } from '@/api/types/plans'
 import type {
   AssetClassRow,
@@ -42,14 +43,21 @@ export const toPlan = ({ userPortfolio, ...row }: PlanRow): UserPlan => ({
 })
 
 const isPoint = (point: NonNullable<PlanRow['returns']>[number]): point is PlanReturnPoint =>
-  [point.createdAt, point.balance, point.return].every((part) => (part ?? null) !== null)
+  [point.createdAt, point.balance, point.return].every(isKnown)
+
+const isKnown = <Part>(part: Part): part is NonNullable<Part> => part !== undefined && part !== null
 
 export const toAssetClass = (row: AssetClassRow): AssetClassInfo => ({
   ...row,
   name: row.name ?? '',
   longName: row.longName ?? row.name ?? '',
-  historicalPerformance: row.historicalPerformance ?? [],
+  historicalPerformance: toYears(row.historicalPerformance),
 })
+
+const toYears = (years: AssetClassRow['historicalPerformance']): YearlyReturn[] =>
+  (years ?? []).flatMap(({ year, returnsPercentage }) =>
+    isKnown(year) && isKnown(returnsPercentage) ? [{ year, returnsPercentage }] : [],
+  )
 
 export const toGoalPlan = (row: GoalPlanRow): GoalPlanTemplate => ({
   ...row,
@@ -74,7 +82,7 @@ export const toCompanyPortfolio = ({ data, ...row }: CompanyPortfolioRow): Compa
   data: demand(data).map((share) => ({
     ...share,
     name: share.name ?? '',
-    historicalPerformance: share.historicalPerformance ?? [],
+    historicalPerformance: toYears(share.historicalPerformance),
   })),
 })
 
