@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 
 import { withStatus } from '@/api/cache/withStatus'
-import { bodyOf } from '@/api/reply'
+import { bodyOf, demand } from '@/api/reply'
 import type { ExternalWallet } from '@/api/types/wire'
 
 import { toServerCurrency } from './currency-code'
@@ -11,13 +11,14 @@ const CRYPTO_QUERY_KEYS = { newCryptoWallet: 'new-crypto-wallet' }
 
 type Coin = { currency: string; network: string }
 
-const newCryptoWallet = async ({ currency, network }: Coin) =>
-  bodyOf({
-    data: await createExternalWallet({
-      wallet_type: 'crypto_wallet',
-      metadata: { currency: toServerCurrency(currency), network },
-    }),
+async function newCryptoWallet({ currency, network }: Coin) {
+  const wallet = await createExternalWallet({
+    wallet_type: 'crypto_wallet',
+    metadata: { currency: toServerCurrency(currency), network },
   })
+  demand(bodyOf({ data: wallet }).details?.wallet_address)
+  return wallet
+}
 
 const toDepositWallet = ({ details }: ExternalWallet<'crypto_wallet'>) => ({
   address: details.wallet_address,

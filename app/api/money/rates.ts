@@ -7,7 +7,7 @@ import { getConfigSetting } from '@/api/newer/config'
 import { useDisplayMessage } from '@/api/queries/messages'
 import { listOf, recordOf } from '@/api/reply'
 import type { DataEnvelope } from '@/api/types/pages'
-import type { CurrencyRateRow, CurrencyWalletRow, EarningsSummaryRow } from '@/api/types/wire'
+import type { CurrencyRateRow, CurrencyWalletRow, EarningsSummaryRow, Gaps } from '@/api/types/wire'
 import { apiClient, newApiClient } from '@/services/http'
 
 import { toServerCurrency, toUICurrency } from './currency-code'
@@ -118,15 +118,15 @@ const getEarnings = async ({ startDate, endDate }: Period) =>
   )
 
 /** In dollars. */
-export const extractEarningsSummary = (row?: Partial<EarningsSummaryRow> | null) => ({
-  planFunding: row?.plan_funding,
-  planWithdrawal: row?.plan_withdrawal,
-  totalPlans: row?.total_plans,
+export const extractEarningsSummary = (row?: Gaps<EarningsSummaryRow> | null) => ({
+  planFunding: row?.plan_funding ?? undefined,
+  planWithdrawal: row?.plan_withdrawal ?? undefined,
+  totalPlans: row?.total_plans ?? undefined,
   percentageIncrease: row?.percentage_increase,
   periodStartDate: row?.period_start_date,
   periodEndDate: row?.period_end_date,
-  walletFund: row?.wallet_fund,
-  periodEarnings: row?.period_earnings,
+  walletFund: row?.wallet_fund ?? undefined,
+  periodEarnings: row?.period_earnings ?? undefined,
 })
 
 export type EarningsSummary = ReturnType<typeof extractEarningsSummary>

@@ -20,7 +20,7 @@ import type {
 // Currency codes are in lower case unless said.
 
 /** Fields as they may arrive: null or missing. */
-type Gaps<Fields> = { [Name in keyof Fields]?: Fields[Name] | null }
+export type Gaps<Fields> = { [Name in keyof Fields]?: Fields[Name] | null }
 
 /** A record of which these fields may be null or missing. */
 export type WithGaps<Item, Gap extends keyof Item> = Omit<Item, Gap> & Gaps<Pick<Item, Gap>>
