@@ -104,7 +104,9 @@ export function calculateInvestmentProjection({
   }
 }
 
-const getDueDate = (years: number) => dayjs().add(years, 'year').format('Do MMM, YYYY')
+/** Nothing where the server does not know until when the user works. */
+const getDueDate = (years: number) =>
+  Number.isNaN(years) ? '' : dayjs().add(years, 'year').format('Do MMM, YYYY')
 
 /** Only the number of classes counts. */
 function estimatedReturnsPerAnnum({ assetClasses }: { assetClasses: unknown[] }) {
