@@ -10,7 +10,7 @@ export function CardListItem({ card, onPress }: Props) {
   const expiry = cardExpiry(card)
   return (
     <OptionRow
-      iconName={card.type.toLowerCase()}
+      iconName={card.type.toLowerCase() || 'card'}
       name={<CardCircleText text={card.last4} />}
       description={expiry && `Expires ${expiry}`}
       onPress={onPress}
