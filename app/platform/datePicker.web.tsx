@@ -56,8 +56,11 @@ function DateDialog({ date, minimumDate, maximumDate, onConfirm, onCancel }: Pro
         max={maximumDate && dayjs(maximumDate).format(FORMAT)}
         value={text}
         onChange={(event) => setText(event.target.value)}
-        onKeyDown={({ key }) => {
-          if (key === 'Enter') handleConfirm()
+        onKeyDown={(event) => {
+          if (event.key !== 'Enter') return
+          // Or the browser presses the button that opened this, which has the focus again by then.
+          event.preventDefault()
+          handleConfirm()
         }}
         style={inputStyle}
       />
