@@ -18,6 +18,7 @@ function handleKey(event: KeyboardEvent) {
     event.stopPropagation()
   } else if (key === 'Enter' && type === 'keydown' && target.matches('[role="link"]:not(a)')) {
     // React Native leaves links to the browser, which does not take these for any.
+    event.preventDefault()
     target.click()
   } else if (key === ' ' && target.matches(PRESSABLE)) {
     // Or the page would scroll.
