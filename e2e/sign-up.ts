@@ -49,7 +49,7 @@ test('a newcomer signs up, closes the app on the way, and goes on where they wer
   await page.getByLabel('Legal last name').fill('Müller')
   await page.getByRole('button', { name: 'Date of Birth' }).click()
   await page.getByRole('textbox', { name: 'Date' }).fill('1990-12-31')
-  await press('Confirm')
+  await page.keyboard.press('Enter')
   await page.getByLabel('Enter email address').fill('awa@example.com ')
   await press('Continue')
   await page.getByText('Please enter non-special characters only').waitFor()
