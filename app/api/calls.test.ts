@@ -44,6 +44,16 @@ const PLAN = {
   recurringFrequency: 'monthly',
 }
 
+const STOCKS_PLAN = {
+  ...PLAN,
+  type: 'normal',
+  category: 'asset-class',
+  planType: 'Stocks Plan',
+  assetId: 1,
+  assetType: 'Portfolio',
+  fundingSource: 'Wallet',
+} as const
+
 const items = (length: number) => expect.objectContaining({ length })
 
 test.each<[string, () => Promise<unknown>, unknown]>([
@@ -110,16 +120,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   ['fetchHighlightedFeed', fetchHighlightedFeed, { id: expect.any(Number) }],
   [
     'createPlan',
-    () =>
-      createPlan({
-        ...PLAN,
-        type: 'normal',
-        category: 'asset-class',
-        planType: 'Stocks Plan',
-        assetId: 1,
-        assetType: 'Portfolio',
-        fundingSource: 'Wallet',
-      }),
+    () => createPlan(STOCKS_PLAN),
     { requestStatus: 'success', plan: { name: 'Rockets' } },
   ],
   [
@@ -157,6 +158,11 @@ test('without a body money has moved all the same, but a balance is unknown', as
   answerWith(204, '')
   expect(await fundPlan({ amount: 10, userPlanId: 101 })).toBeNull()
   await expect(fetchWallet(1)).rejects.toThrow('cannot be read')
+})
+
+test('a new plan that cannot be opened is not confirmed', async () => {
+  answerWith(200, { data: { name: 'Rockets' } })
+  await expect(createPlan(STOCKS_PLAN)).rejects.toThrow('cannot be read')
 })
 
 test('a list that is none fails here, not on the screen that shows it', async () => {

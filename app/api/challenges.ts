@@ -5,7 +5,7 @@ import { apiClient } from '@/services/http'
 import { QUERY_KEYS } from './cache/keys'
 import { withStatus } from './cache/withStatus'
 import { toPlan } from './older/rows'
-import { recordOf, recordOrNull, recordsOf } from './reply'
+import { demand, recordOf, recordOrNull, recordsOf } from './reply'
 import type { ChallengeJoinRequest, JoinedChallenge } from './types/challenges'
 import type { DataEnvelope } from './types/pages'
 import type { ChallengeBreakdownPeriod, UserPlan } from './types/plans'
@@ -25,7 +25,7 @@ export async function joinChallenge(request: ChallengeJoinRequest) {
   return {
     requestStatus: 'success' as const,
     message: 'You have successfully joined the challenge!',
-    planId: recordOf(reply).id,
+    planId: demand(recordOf(reply).id),
   }
 }
 
