@@ -29,6 +29,7 @@ import {
 import { savePIN, setItemToStorage, setKeychainValues } from '@/services/storage'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
+import { keepSession } from '@/store/user/thunks'
 
 import { login, startSession } from './session'
 
@@ -172,10 +173,7 @@ export function useVerifyUserMutation() {
   return useMutation({
     mutationKey: AUTH_MUTATION_KEYS.verifyUser,
     mutationFn: verifyUser,
-    onSuccess: async ({ token, country }) => {
-      await setItemToStorage('sessionToken', token)
-      await setItemToStorage('country', country)
-    },
+    onSuccess: keepSession,
   })
 }
 

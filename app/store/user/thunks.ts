@@ -41,9 +41,10 @@ export const logoutUser = (): AppThunk => (dispatch) => {
 
 type Session = Pick<LoginResponse, 'token' | 'country'>
 
+/** What an answer leaves out stays as it was: the country decides what its people may do. */
 export async function keepSession({ token, country }: Session) {
-  await setItemToStorage('sessionToken', token)
-  await setItemToStorage('country', country)
+  if (token) await setItemToStorage('sessionToken', token)
+  if (country) await setItemToStorage('country', country)
 }
 
 // Codes and passwords
