@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { useSheetExit } from '@/components/sheet-exit/useSheetExit'
@@ -15,6 +15,7 @@ type Props = { phoneNumberVerified: boolean }
 /** After each sign-in, at most one question about the account. */
 export function EnableSecurity({ phoneNumberVerified }: Props) {
   const navigation = useNavigation()
+  const isInFront = useIsFocused()
   const letter = useSheetExit()
   const security = useSheetExit()
   const numberQuestion = useSheetExit()
@@ -46,6 +47,9 @@ export function EnableSecurity({ phoneNumberVerified }: Props) {
     })
   }
 
+  // A link may have led to another page. There the question would be in the way; an iPhone does not show
+  // it, and keeps all other sheets waiting until it has gone.
+  if (!isInFront) return null
   return (
     <>
       <WelcomeLetterModal
