@@ -29,12 +29,14 @@ export function startUp() {
 
   attribution.setDomains([EnvConfig.ONE_LINK_DOMAIN])
   const lastLeft = getInactiveTimestamp()
+  // Read at each start: a module runs when it is first used, and this one's note is for one start only.
+  const isReloaded = hasFollowedLinks
   // Before the SDK starts: the link that installed the app comes at once.
   const removeLinkListener = attribution.onDeepLink(({ deepLinkStatus, data }) => {
     const path = data?.deep_link_value
     if (deepLinkStatus === 'NOT_FOUND' || !path) return
     // Who follows a new link leaves the app for it.
-    if (hasFollowedLinks && getInactiveTimestamp() === lastLeft) return
+    if (isReloaded && getInactiveTimestamp() === lastLeft) return
     setAppsFlyerLinkState(path.startsWith('/') ? path : `/${path}`)
   })
   attribution.start({
