@@ -109,7 +109,8 @@ async function verifyBankAccount(details: AccountToCheck): Promise<BankVerificat
 
 const toBankVerification = ({ token, details }: BankVerificationRow): BankVerification => ({
   valid: true,
-  token,
+  // The account is saved by it.
+  token: demand(token),
   details: {
     accountName: details.account_name,
     accountNumber: details.account_number,
