@@ -8,7 +8,7 @@ import {
 import { useEffect, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
 
-import { rememberLink } from '@/api/auth/session'
+import { noteStart, rememberLink } from '@/api/auth/session'
 import { openInTime, openWaitingLink } from '@/components/stay-while/links-in-time'
 import { HAS_BROWSER_BACK, useBrowserBack } from '@/platform/browserBack'
 import { firebaseEvents } from '@/platform/firebaseEvents'
@@ -93,6 +93,7 @@ export function RootNavigator() {
 
   const handleReady = () => {
     setIsStarted(true)
+    noteStart()
     lastScreen.current = navigation.getCurrentRoute()?.name
     // Every start begins signed out.
     dispatch(logoutUser())

@@ -83,8 +83,17 @@ async function forgetFingerprint() {
   await Promise.all([removePIN(), removeItemFromStorage('loginOption')])
 }
 
+/** The link that opened the app. */
+let openingUrl: Promise<string | null> | undefined
+
 /** The link that reached the running app last, until somebody has seen where it leads. */
 let latestUrl: string | null = null
+
+/** For each start: on Android the script may outlive the app's window, which another link opens anew. */
+export function noteStart() {
+  openingUrl = links.initialUrl()
+  latestUrl = null
+}
 
 export function rememberLink(url: string | null) {
   latestUrl = url
@@ -93,7 +102,7 @@ export function rememberLink(url: string | null) {
 /** Follows the link that has brought the user to the app, running or not. */
 export async function handleDeepLink(openPath: (path: string) => void) {
   try {
-    const url = latestUrl ?? (hasFollowedLinks ? null : await links.initialUrl())
+    const url = latestUrl ?? (hasFollowedLinks ? null : await openingUrl)
     const prefix = deepLinkingPrefixes.find((each) => url?.startsWith(each))
     const path = prefix && url?.slice(prefix.length)
     if (path) openPath(path.startsWith('/') ? path : `/${path}`)
