@@ -31,14 +31,16 @@ export function startUp() {
   const lastLeft = getInactiveTimestamp()
   // Read at each start: a module runs when it is first used, and this one's note is for one start only.
   const isReloaded = hasFollowedLinks
+  const listen = () =>
+    attribution.onDeepLink(({ deepLinkStatus, data }) => {
+      const path = data?.deep_link_value
+      if (deepLinkStatus === 'NOT_FOUND' || !path) return
+      // Who follows a new link leaves the app for it.
+      if (isReloaded && getInactiveTimestamp() === lastLeft) return
+      setAppsFlyerLinkState(path.startsWith('/') ? path : `/${path}`)
+    })
   // Before the SDK starts: the link that installed the app comes at once.
-  const removeLinkListener = attribution.onDeepLink(({ deepLinkStatus, data }) => {
-    const path = data?.deep_link_value
-    if (deepLinkStatus === 'NOT_FOUND' || !path) return
-    // Who follows a new link leaves the app for it.
-    if (isReloaded && getInactiveTimestamp() === lastLeft) return
-    setAppsFlyerLinkState(path.startsWith('/') ? path : `/${path}`)
-  })
+  let stopListening = listen()
   attribution.start({
     devKey: EnvConfig.APPSFLYERS_DEV_KEY,
     appId: EnvConfig.APPSFLYERS_APP_ID,
@@ -52,7 +54,12 @@ export function startUp() {
   appControl.onNativeCrash((error) => handleError(error, false))
 
   return {
-    removeLinkListener,
+    /** For the root component, of which Android may draw a second one later. Gives its end. */
+    listenToCampaigns: () => {
+      stopListening()
+      stopListening = listen()
+      return stopListening
+    },
     fontsLoaded: fontFiles.load(fonts).catch((error) => handleError(error, false)),
   }
 }
