@@ -147,7 +147,8 @@ async function fundWithBankAccount(payment: PayByBank) {
     external_wallet: {},
   })
   const { buy_rate, reference } = demand(provider_metadata)
-  return { id: demand(id), providerMetadata: { buyRate: buy_rate, reference } }
+  // Without both nobody could tell whose money the bank has sent.
+  return { id: demand(id), providerMetadata: { buyRate: buy_rate, reference: demand(reference) } }
 }
 
 /** Takes pounds, and gives what the provider must know to collect them. */
