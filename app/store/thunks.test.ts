@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native'
 
-import type { GiftPlanRequest, PlanCreateRequest } from '@/api/types/plans'
+import { standIn } from '@/../test/standIn'
+import type { GiftPlanRequest, InvestmentProfile, PlanCreateRequest } from '@/api/types/plans'
 import { fetchItemFromStorage, setItemToStorage } from '@/services/storage'
 
 import { fetchUserCardsDispatcher } from './card/unplaced'
@@ -9,6 +10,7 @@ import {
   createAssetClassPlanDispatcher,
   createBuildWealthPlanDispatcher,
   createGiftPlanDispatcher,
+  createInvestmentProfileDispatcher,
   fetchBuildWealthPlanDispatcher,
   fetchInvestmentProfileDispatcher,
   fetchUserPlanDispatcher,
@@ -29,7 +31,7 @@ import {
 } from './plan/unplaced'
 import { fetchUserPortfolioDispatcher } from './portfolio/thunks'
 import type { AppThunk, ThunkResult } from './types'
-import { setToken, setUserId } from './user/actions'
+import { setToken, setUserId, updateUser } from './user/actions'
 import {
   addNextOfKinDispatcher,
   changeUserEmailDispatcher,
@@ -92,6 +94,18 @@ const settings = {
   jobSector: '',
   maritalStatus: '',
   monthlyIncomeRange: '',
+}
+
+const investmentProfile: InvestmentProfile = {
+  userId: 1,
+  type: 'flexible',
+  monthlyIncome: '5000',
+  percentageInvestable: 20,
+  retirementAge: 50,
+  hasDob: false,
+  age: 30,
+  riskAppetiteScore: '0.50',
+  riskAppetite: 'Stability',
 }
 
 const newPlan: PlanCreateRequest = {
@@ -294,6 +308,20 @@ test.each<[string, number, AppThunk<ThunkResult>, object]>([
   const store = await signIn(userId)
   expect(await store.dispatch(thunk)).toMatchObject({ requestStatus: 'success' })
   expect(store.getState()).toMatchObject(state)
+})
+
+test('gaps in an answer erase nothing that is known', async () => {
+  const store = await signIn(1)
+  store.dispatch(updateUser({ firstName: 'Ada' }))
+  standIn.answer('POST /api/v2/users/1/profile-settings', { data: { firstName: null } })
+  standIn.answer('POST /api/v2/investment-profiles', { data: { type: null, monthlyIncome: null } })
+  await store.dispatch(updateMoreInfoDispatcher(1, settings))
+  await store.dispatch(createInvestmentProfileDispatcher(investmentProfile))
+
+  expect(store.getState()).toMatchObject({
+    user: { user: { firstName: 'Ada' } },
+    plan: { investmentProfile },
+  })
 })
 
 test('a refusal is told once, in the words of the server', async () => {

@@ -26,7 +26,7 @@ export const fetchUserSuccess = (userData: UserProfile) => ({
   userData,
 })
 
-export const updateMoreInfoAction = (userData: UserProfile) => ({
+export const updateMoreInfoAction = (userData: ProfileChanges) => ({
   type: USER_ACTION_TYPES.UPDATE_MORE_INFO_SUCCESS,
   userData,
 })

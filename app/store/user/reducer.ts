@@ -87,7 +87,7 @@ export const userReducer = sliceReducer<UserState>(
     [USER_ACTION_TYPES.UPDATE_USER]: mergeProfile,
     [USER_ACTION_TYPES.EDIT_USER_SUCCESS]: mergeProfile,
     [USER_ACTION_TYPES.FETCH_USER_SUCCESS]: replaceProfile,
-    [USER_ACTION_TYPES.UPDATE_MORE_INFO_SUCCESS]: replaceProfile,
+    [USER_ACTION_TYPES.UPDATE_MORE_INFO_SUCCESS]: mergeProfile,
     [USER_ACTION_TYPES.CHANGE_EMAIL_SUCCESS]: (
       state,
       { email }: ActionOf<'changeUserEmailAction'>,
