@@ -10,7 +10,7 @@ export function ErrorBoundary() {
 
   const report = useEffectEvent(() => {
     const reply = error.response?.data
-    const message = reply?.errors?.message || reply?.message || error.message
+    const message = reply?.errors?.message || reply?.message || ownWords(error)
     if (!message) return
 
     dispatch(showNotificationDispatcher(title, wordsFor(message), 'error'))
@@ -19,6 +19,10 @@ export function ErrorBoundary() {
 
   return null
 }
+
+/** What is thrown while an answer is read is written for developers. */
+const ownWords = (error: { message?: unknown }) =>
+  error instanceof Error && error.name !== 'AxiosError' ? 'Something went wrong' : error.message
 
 function wordsFor(message: unknown) {
   if (typeof message !== 'string') return 'An error occured. Please try again later!'

@@ -36,6 +36,7 @@ test.each([
   [replyOf({ message: ['A', 'B'] }), ['An error occured. Please try again later!']],
   [{ message: 'timeout of 60000ms exceeded' }, ['Your request timed out. Please try again']],
   [{ message: 'Timeout at the bank' }, ['Timeout at the bank']],
+  [new TypeError('x is undefined'), ['Something went wrong']],
 ])('the failure %j shows %j', async (error, text) => {
   const store = await renderToasts()
   await act(() => store.dispatch(setError('Funding Error', error)))
