@@ -20,7 +20,7 @@ export const addSocialSurvey = ({ informationSource, referralCode }: Survey) =>
 
 export const changePhoneNumber = async ({ phone, country }: { phone: string; country: string }) =>
   bodyOf(
-    await newApiClient.patch<IdentityCheck>('/identities', {
+    await newApiClient.patch<Partial<IdentityCheck>>('/identities', {
       identity_type: 'phone_number',
       identifier: phone,
       country: country.toLowerCase(),
