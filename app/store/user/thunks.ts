@@ -1,6 +1,6 @@
 import { toProfileChanges } from '@/api/older/rows'
 import { path } from '@/api/path'
-import { bodyOf, recordOf, recordOrNull } from '@/api/reply'
+import { bodyOf, demand, recordOf, recordOrNull } from '@/api/reply'
 import type { DataEnvelope } from '@/api/types/pages'
 import type {
   LoginResponse,
@@ -182,6 +182,7 @@ export const makeUserAffiliateDispatcher = () =>
       apiClient.post<{ isApproved: boolean; message: string }>('/auth/affiliate/register'),
     onSuccess: (reply, dispatch) => {
       const { isApproved, message } = bodyOf(reply)
+      demand(isApproved)
       dispatch(makeUserAffiliateSuccess(isApproved))
       if (isApproved) dispatch(showNotification('Affiliate Success', message, 'success'))
       return { isApproved }
