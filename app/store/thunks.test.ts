@@ -310,16 +310,18 @@ test.each<[string, number, AppThunk<ThunkResult>, object]>([
   expect(store.getState()).toMatchObject(state)
 })
 
-test('gaps in an answer erase nothing that is known', async () => {
+test('gaps in an answer erase nothing but what the user has emptied', async () => {
   const store = await signIn(1)
-  store.dispatch(updateUser({ firstName: 'Ada' }))
+  store.dispatch(updateUser({ firstName: 'Ada', profilePicUrl: '/files/ada.png' }))
+  standIn.answer('PUT /api/v2/users/1', { data: { firstName: null, profilePicUrl: null } })
   standIn.answer('POST /api/v2/users/1/profile-settings', { data: { firstName: null } })
   standIn.answer('POST /api/v2/investment-profiles', { data: { type: null, monthlyIncome: null } })
+  await store.dispatch(editUserDispatcher({ profilePicUrl: '' }, 1))
   await store.dispatch(updateMoreInfoDispatcher(1, settings))
   await store.dispatch(createInvestmentProfileDispatcher(investmentProfile))
 
   expect(store.getState()).toMatchObject({
-    user: { user: { firstName: 'Ada' } },
+    user: { user: { firstName: 'Ada', profilePicUrl: '' } },
     plan: { investmentProfile },
   })
 })

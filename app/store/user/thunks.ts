@@ -93,7 +93,8 @@ export const editUserDispatcher = (changes: Partial<UserProfile>, userId: UserId
         params: { include: 'account.profile_setting' },
       }),
     onSuccess: (reply, dispatch) => {
-      dispatch(editUserAction(toProfileChanges(recordOf(reply))))
+      // What was emptied may come back as null.
+      dispatch(editUserAction({ ...changes, ...toProfileChanges(recordOf(reply)) }))
     },
     onError: 'Edit Error',
   })
