@@ -47,7 +47,8 @@ test('a newcomer signs up, closes the app on the way, and goes on where they wer
   await page.getByText('Invalid code').waitFor()
   await page.keyboard.type('123456\n')
   await page.getByLabel('Legal last name').fill('Müller')
-  await page.getByRole('button', { name: 'Date of Birth' }).click()
+  // The form that was left before may still be fading out.
+  await page.getByRole('button', { name: 'Date of Birth' }).last().click()
   await page.getByRole('textbox', { name: 'Date' }).fill('1990-12-31')
   await page.keyboard.press('Enter')
   await page.getByLabel('Enter email address').fill('awa@example.com ')
