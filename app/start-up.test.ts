@@ -16,7 +16,15 @@ function start(note: string) {
     pageEvents.send('app-attribution', { deepLinkStatus: 'FOUND', data: { deep_link_value: path } })
     return settings.getAppsFlyerLinkState().link
   }
-  return { report, leave: settings.setInactiveTimestamp }
+  deviceAnswers.links = { initialUrl: async () => 'kovafund://wallet' }
+  const session = jest.requireActual<typeof import('@/api/auth/session')>('@/api/auth/session')
+  const openApp = async () => {
+    const followed = jest.fn()
+    session.noteStart()
+    await session.handleDeepLink(followed)
+    return followed.mock.calls
+  }
+  return { report, leave: settings.setInactiveTimestamp, openApp }
 }
 
 test('a campaign’s link that was followed before a reload counts only when it is opened again', () => {
@@ -26,4 +34,10 @@ test('a campaign’s link that was followed before a reload counts only when it 
   expect(report('wallet')).toBeNull()
   leave()
   expect(report('wallet')).toBe('/wallet')
+})
+
+test('the link that opened the app is not followed anew by a reload, but by the next start', async () => {
+  const { openApp } = start('followed')
+  expect(await openApp()).toEqual([])
+  expect(await openApp()).toEqual([['/wallet']])
 })

@@ -86,12 +86,16 @@ async function forgetFingerprint() {
 /** The link that opened the app. */
 let openingUrl: Promise<string | null> | undefined
 
+/** Until the first start is over: the next one is not that of a reload. */
+let isReloaded = hasFollowedLinks
+
 /** The link that reached the running app last, until somebody has seen where it leads. */
 let latestUrl: string | null = null
 
 /** For each start: on Android the script may outlive the app's window, which another link opens anew. */
 export function noteStart() {
-  openingUrl = links.initialUrl()
+  openingUrl = isReloaded ? undefined : links.initialUrl()
+  isReloaded = false
   latestUrl = null
 }
 
@@ -102,7 +106,7 @@ export function rememberLink(url: string | null) {
 /** Follows the link that has brought the user to the app, running or not. */
 export async function handleDeepLink(openPath: (path: string) => void) {
   try {
-    const url = latestUrl ?? (hasFollowedLinks ? null : await openingUrl)
+    const url = latestUrl ?? (await openingUrl)
     const prefix = deepLinkingPrefixes.find((each) => url?.startsWith(each))
     const path = prefix && url?.slice(prefix.length)
     if (path) openPath(path.startsWith('/') ? path : `/${path}`)
