@@ -17,7 +17,7 @@ export function useDeleteAccount() {
     isPending: !query.isFetchedAfterMount,
     isLoadingError: query.isError,
   }))
-  const isKnown = !queries.some(({ isPending }) => isPending)
+  const isKnown = queries.every(({ isPending, isSuccess }) => isSuccess && !isPending)
   const reason = isKnown
     ? findReason(Number(stats.totalBalance), hasPendingWithdrawal, wallet.interest)
     : ''
@@ -27,9 +27,9 @@ export function useDeleteAccount() {
 
   return {
     queries,
-    /** Why the account cannot be deleted, as far as it is known. */
+    /** Why the account cannot be deleted. */
     reason,
-    canDelete: isKnown && !reason && queries.every(({ isSuccess }) => isSuccess),
+    canDelete: isKnown && !reason,
   }
 }
 
