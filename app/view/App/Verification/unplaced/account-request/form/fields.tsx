@@ -7,7 +7,7 @@ import { Picker, type PickerItem } from '@/components/picker/Picker'
 import { colors } from '@/components/theme/tokens'
 import { countriesData } from '@/services/country-data/calling-codes'
 import { countryDataMap } from '@/services/country-data/countries'
-import { formatDay, toDay } from '@/view/App/Verification/account-request/days'
+import { formatDay, toDay } from '@/view/App/Verification/unplaced/account-request/days'
 
 import type { StepControl } from './StepForm'
 

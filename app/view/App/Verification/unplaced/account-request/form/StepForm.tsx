@@ -9,8 +9,8 @@ import { Box } from '@/components/primitives'
 import {
   useLastAnswers,
   useSaveDocumentLocally,
-} from '@/view/App/Verification/account-request/draft'
-import { StepContainer } from '@/view/App/Verification/account-request/id-steps/StepContainer'
+} from '@/view/App/Verification/unplaced/account-request/draft'
+import { StepContainer } from '@/view/App/Verification/unplaced/account-request/id-steps/StepContainer'
 
 export type StepControl = Control<Partial<AccountAnswers>>
 
