@@ -120,6 +120,8 @@ test('a link that arrives during a payment opens once the user has seen how that
   const page = await openApp(context)
   await press(page, 'Sign in')
   await signIn(page)
+  // Home would cover a page that opened before it.
+  await page.getByText('Lagos Homes').waitFor()
   const answer = standIn.hold('POST /api/v2/wallets/transfer/plan')
   await openRoute(page, ...routeOf('SendToPlan'))
   await pay(page, ['Fund plan', "Let's go"])
