@@ -1,6 +1,6 @@
 // @ts-check
 // What the generated Android and iOS projects need beyond the packages' own plugins.
-import { readFileSync, writeFileSync } from 'node:fs'
+import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 
 import {
@@ -12,6 +12,7 @@ import {
   withMainApplication,
   withPlugins,
   withPodfile,
+  withStringsXml,
 } from 'expo/config-plugins'
 
 /** @typedef {import('expo/config-plugins').ConfigPlugin} Plugin */
@@ -60,15 +61,57 @@ const withLatestLink = (config) =>
 /** @type {Plugin} */
 const withSendOnce = (config) =>
   withMainApplication(config, (mod) => {
-    const code = readFileSync(join(mod.modRequest.projectRoot, 'native/SendOnce.kt'), 'utf8')
-    writeFileSync(
-      join(dirname(mod.modResults.path), 'SendOnce.kt'),
-      `package ${AndroidConfig.Package.getPackage(mod)}\n\n${code}`,
-    )
+    addClass(mod, 'SendOnce.kt')
     return insert(mod, 'send-once', /^ +loadReactNative\(this\)/, 1, [
       '    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder(SendOnce)',
     ])
   })
+
+/**
+ * The chat hands photos to the camera through a provider that Freshchat leaves to the app.
+ * @type {Plugin}
+ */
+const withChatFiles = (config) => {
+  const authority = `${AndroidConfig.Package.getPackage(config)}.provider`
+
+  config = withMainApplication(config, (mod) => {
+    addClass(mod, 'ChatFiles.kt')
+    const { projectRoot, platformProjectRoot } = mod.modRequest
+    const folder = join(platformProjectRoot, 'app/src/main/res/xml')
+    mkdirSync(folder, { recursive: true })
+    copyFileSync(join(projectRoot, 'native/chat_files.xml'), join(folder, 'chat_files.xml'))
+    return mod
+  })
+
+  config = withStringsXml(config, (mod) => {
+    const text = { $: { name: 'freshchat_file_provider_authority' }, _: authority }
+    mod.modResults = AndroidConfig.Strings.setStringItem([text], mod.modResults)
+    return mod
+  })
+
+  return withAndroidManifest(config, (mod) => {
+    /** @type {{ $: object, provider?: { $: Record<string, string>, 'meta-data': object[] }[] }} */
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults)
+    const others = application.provider?.filter(({ $ }) => $['android:name'] !== '.ChatFiles') ?? []
+    application.provider = others.concat({
+      $: {
+        'android:name': '.ChatFiles',
+        'android:authorities': authority,
+        'android:exported': 'false',
+        'android:grantUriPermissions': 'true',
+      },
+      'meta-data': [
+        {
+          $: {
+            'android:name': 'android.support.FILE_PROVIDER_PATHS',
+            'android:resource': '@xml/chat_files',
+          },
+        },
+      ],
+    })
+    return mod
+  })
+}
 
 /**
  * Firebase's Swift packages refuse static frameworks, its pods do not.
@@ -78,6 +121,19 @@ const withFirebasePods = (config) =>
   withPodfile(config, (mod) =>
     insert(mod, 'firebase-pods', /^/, 0, ['$RNFirebaseDisableSPM = true'], '#'),
   )
+
+/**
+ * Copies a class from here into the app's package.
+ * @param {Parameters<Parameters<typeof withMainApplication>[1]>[0]} mod
+ * @param {string} file
+ */
+function addClass(mod, file) {
+  const code = readFileSync(join(mod.modRequest.projectRoot, 'native', file), 'utf8')
+  writeFileSync(
+    join(dirname(mod.modResults.path), file),
+    `package ${AndroidConfig.Package.getPackage(mod)}\n\n${code}`,
+  )
+}
 
 /**
  * Adds lines below the anchor's (offset 1) or above it (0); those of an earlier run make room.
@@ -103,6 +159,7 @@ const withNativeParts = (config) =>
     withoutOldMessaging,
     withLatestLink,
     withSendOnce,
+    withChatFiles,
     withFirebasePods,
   ])
 
