@@ -28,7 +28,7 @@ const PAYMENTS: Payment[] = [
   ['PinConfirmationMomoWithdrawal', REQUEST, 'View wallet'],
   ['ConfirmAmountMOMO', REQUEST, 'View wallet', 'Add GHS 303'],
   ['ConfirmAmountVirtualCard', 'POST /api/v1/cards/transaction-requests', 'View wallet', 'Add $20'],
-  ['GiftPlanPin', 'POST /api/v2/gifted-plans', 'View plans'],
+  ['GiftPlanPin', 'POST /api/v2/gifted-plans', 'View wallet'],
   ['SendToPlan', 'POST /api/v2/wallets/transfer/plan', 'View plans', 'Fund plan', "Let's go"],
   [
     'ConfirmPlanToWalletAmount',

@@ -175,7 +175,8 @@ export const fetchBuildWealthPlanDispatcher = () =>
 
 export const createGiftPlanDispatcher = (gift: GiftPlanRequest) =>
   request('CREATE_GIFTED_PLAN', {
-    moves: 'plans',
+    // It becomes a plan of somebody else: its sender finds it among the payments.
+    moves: 'wallet',
     send: () => apiClient.post('/gifted-plans', gift),
     onSuccess: (_, dispatch) => {
       dispatch({ type: PLANS_ACTION_TYPES.CREATE_GIFTED_PLAN_SUCCESS })
