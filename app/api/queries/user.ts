@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import dayjs from 'dayjs'
 import { useCallback } from 'react'
+import { useStore } from 'react-redux'
 
 import { QUERY_KEYS } from '@/api/cache/keys'
 import { statusOf } from '@/api/cache/statusOf'
@@ -15,15 +16,18 @@ import { countriesData } from '@/services/country-data/calling-codes'
 import { setUserProperty } from '@/services/customer-chat'
 import { removeAtSign } from '@/services/helpers'
 import { useAppDispatch } from '@/store/hooks'
+import type { RootState } from '@/store/types'
 import { editUserAction } from '@/store/user/actions'
+import { selectAppUser } from '@/store/user/selectors'
 
 // The signed-in user
 
-export const USE_USER_CONFIG = { queryKey: [QUERY_KEYS.user], queryFn: loadUser }
+export const USE_USER_CONFIG = { queryKey: [QUERY_KEYS.user], queryFn: () => loadUser() }
 
-async function loadUser(): Promise<UserProfile> {
-  const profile = await getUserProfile()
-  return { ...profile, country: profile.country?.toUpperCase() }
+async function loadUser(getKnown?: () => Partial<UserProfile>): Promise<UserProfile> {
+  const profile = await getUserProfile(getKnown)
+  // Without the field, the store keeps the country that it knows.
+  return { ...profile, ...(profile.country && { country: profile.country.toUpperCase() }) }
 }
 
 function setUserProps(user: UserProfile) {
@@ -69,12 +73,13 @@ export function usePopulateUser() {
 
 /** The query of the user, each load of which also reaches analytics, the customer chat and the store. */
 export function useUserConfig() {
+  const store = useStore<RootState>()
   const populateUser = usePopulateUser()
 
   return {
     ...USE_USER_CONFIG,
     queryFn: async ({ signal }: { signal: AbortSignal }) => {
-      const user = await loadUser()
+      const user = await loadUser(() => selectAppUser(store.getState()))
       // After signing out, the store may be the next person's.
       if (!signal.aborted) populateUser(user)
       return user
