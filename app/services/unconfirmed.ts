@@ -8,7 +8,8 @@ let listener: Listener | undefined
 export function onUnconfirmed(listen: Listener) {
   listener = listen
   return () => {
-    listener = undefined
+    // On Android a closed window may stop listening only after the next one has begun to.
+    if (listener === listen) listener = undefined
   }
 }
 
