@@ -23,7 +23,7 @@ export type KeypadProps = BoxProps & {
    * fails: a digit must be deleted and typed anew. What sends money goes through `usePinStep`.
    */
   onInputComplete?: (value: string) => void
-  /** Reports a full code again with each further key. */
+  /** Each further key reports a full code again or, after an error, begins a new one. */
   repeats?: boolean
   /** Without an icon there is no key at the bottom left; without an action it enters a point. */
   iconBottomLeft?: ReactNode
@@ -100,8 +100,9 @@ export function useCustomKeyboard({
     }
 
     const isFull = current.length === maxLength
-    if (isFull && (!repeats || hasError)) return
+    if (isFull && !repeats) return
     if (!isFull) change([...current, key])
+    else if (hasError) change([key])
     if (typed.current.length === maxLength) onInputComplete?.(typed.current.join(''))
   }
 
