@@ -23,8 +23,10 @@ export async function getExternalWallets<Type extends WalletType>(
       params: { wallet_type, currency },
     },
   )
-  // One without details can still be removed.
-  return listOf(reply).map((wallet) => ({ ...wallet, details: wallet.details ?? {} }))
+  // One without details can still be removed, one without its id can be neither used nor removed.
+  return listOf(reply)
+    .filter(({ id }) => id)
+    .map((wallet) => ({ ...wallet, details: wallet.details ?? {} }))
 }
 
 export async function createExternalWallet<Form extends ExternalWalletForm>(form: Form) {
