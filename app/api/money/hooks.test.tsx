@@ -279,10 +279,7 @@ test.each<[string, () => Change, object, () => Change, (answer: Answer) => unkno
     useFundWithBankAccount,
     { amount: 40, currency: 'GBP' },
     useConfirmVolumeTransaction,
-    ({ id, providerMetadata }) => ({
-      transactionIds: [id],
-      provider_reference: providerMetadata?.reference,
-    }),
+    ({ id, providerMetadata }) => ({ keys: [id], paymentId: providerMetadata?.reference }),
     '2500.00',
   ],
 ])('money %s is in the balance once it is confirmed', async (...row) => {

@@ -4,6 +4,7 @@ import { isUnconfirmed } from '@/api/cache/isUnconfirmed'
 import { queryClient } from '@/api/cache/query-client'
 import { statusOf } from '@/api/cache/statusOf'
 import { useServerMutation } from '@/api/cache/useServerMutation'
+import { forgetFundings } from '@/api/money/open-fundings'
 import { deleteUser, getUserProfile } from '@/api/older/user'
 import { errorReports } from '@/platform/errorReports'
 import { EnvConfig } from '@/services/config'
@@ -34,6 +35,7 @@ export function useDeleteUserMutation() {
       return userId
     },
     onSuccess: async (deletedId) => {
+      forgetFundings(deletedId)
       // Whoever has signed in meanwhile keeps what is theirs.
       if (selectUserId(store.getState()) !== deletedId) return
       // The screens below would sign out when they load anew.

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 
-import type { Completion } from '@/api/money/requests'
+import type { Completion } from '@/api/money/confirm-funding'
 import type { MessageScreenParams, ScreenProps, WalletStackParams } from '@/navigation/params'
 import { paths } from '@/navigation/paths'
 import { addressed } from '@/services/helpers'
