@@ -12,11 +12,11 @@ export async function fetchWallet(userId: number | string) {
   return toWallet(demand(recordOf(reply).wallet))
 }
 
-/** The balance is in dollars, too. One that is not known counts as 0, so that nobody spends it. */
+/** Both balances are in dollars. One that is not known counts as 0, so that nobody spends it. */
 const toWallet = (row: WalletRow): WalletInfo => ({
   ...row,
   balance: row.balance ?? row.balanceUsd ?? 0,
-  balanceUsd: row.balanceUsd ?? 0,
+  balanceUsd: row.balanceUsd ?? row.balance ?? 0,
   totalBalance: row.totalBalance ?? 0,
   interest: row.interest ?? 0,
 })
