@@ -18,7 +18,8 @@ const toWallet = (row: WalletRow): WalletInfo => ({
   balance: row.balance ?? row.balanceUsd ?? 0,
   balanceUsd: row.balanceUsd ?? row.balance ?? 0,
   totalBalance: row.totalBalance ?? 0,
-  interest: row.interest ?? 0,
+  // While it is on, there may be some that nobody knows of.
+  interest: row.interest ?? (row.interestEnabled ? NaN : 0),
 })
 
 export async function fetchWalletStats() {

@@ -6,6 +6,7 @@ import { findMember, standIn } from '@/../test/standIn'
 import { DeleteAccount } from './DeleteAccount'
 
 const STATS = 'GET /api/v2/auth/stats'
+const WALLET = 'GET /api/v2/users/2/get-wallet'
 
 test.each([
   ['nothing', [0, 0, 0], 'Your account will be deleted', 1],
@@ -25,6 +26,10 @@ test.each([
 test.each([
   ['refused', () => standIn.refuse(STATS, 'Try again later')],
   ['left out', () => standIn.answer(STATS, { data: { percentageChange: 0 } })],
+  [
+    'left out with its interest',
+    () => standIn.answer(WALLET, { data: { wallet: { id: 2, interestEnabled: true } } }),
+  ],
 ])('nobody deletes an account whose balance is %s', async (_, plan) => {
   plan()
   await renderScreen(DeleteAccount, { userId: 2 })

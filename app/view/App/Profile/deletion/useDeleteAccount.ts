@@ -12,7 +12,12 @@ export function useDeleteAccount() {
   const { stats, ...total } = useWalletStats()
   const { hasPendingWithdrawal, ...withdrawals } = usePendingWithdrawals()
   const { wallet, ...walletQuery } = useWalletQuery()
-  const queries = [total, withdrawals, walletQuery].map((query) => ({
+  const isInterestKnown = !Number.isNaN(wallet.interest)
+  const queries = [
+    total,
+    withdrawals,
+    { ...walletQuery, isError: walletQuery.isError || !isInterestKnown },
+  ].map((query) => ({
     ...query,
     isPending: !query.isFetchedAfterMount,
     isLoadingError: query.isError,
@@ -29,7 +34,7 @@ export function useDeleteAccount() {
     queries,
     /** Why the account cannot be deleted. */
     reason,
-    canDelete: isKnown && !reason,
+    canDelete: isKnown && isInterestKnown && !reason,
   }
 }
 
