@@ -7,6 +7,13 @@ export const reload =
   () =>
     queryClient.invalidateQueries({ queryKey })
 
+/** For another try: what failed with it is likely to load now, wherever it shows. */
+export const reloadFailed = () =>
+  queryClient.refetchQueries(
+    { type: 'active', predicate: ({ state }) => state.status === 'error' },
+    { cancelRefetch: false },
+  )
+
 /**
  * For after a payment that may have been made or not: until they have been loaded anew, balance and
  * plans show as loading or failed. What was known before would say that nothing was paid.

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
+import { reloadFailed } from '@/api/cache/reload'
 import { Button } from '@/components/buttons/Button'
 import { Box, Text } from '@/components/primitives'
 import { extractErrorMessage } from '@/services/helpers/requests'
@@ -17,7 +18,7 @@ type RetryProps = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** Stands in place of content that could not be loaded. */
+/** Stands in place of content that could not be loaded. One press mends all that has failed. */
 export function Retry({
   text,
   error,
@@ -30,7 +31,7 @@ export function Retry({
   const handlePress = async () => {
     setIsRetrying(true)
     try {
-      await onRetry()
+      await Promise.all([onRetry(), reloadFailed()])
     } finally {
       setIsRetrying(false)
     }

@@ -5,24 +5,23 @@ import { standIn } from '@/../test/standIn'
 
 import { Wallet } from './Wallet'
 
-test('each part of the page fails and comes back by itself', async () => {
+test('each part of the page fails by itself, and one press brings all back', async () => {
   standIn.refuse('GET /api/v2/users/:id/get-wallet', 'Not now')
   standIn.refuse('GET /api/v1/external-wallets', 'Not now')
   standIn.refuse('GET /api/v2/transactions', 'Not now')
   await renderScreen(Wallet, { params: {} })
 
-  for (const [failure, content] of [
-    ['Failed to fetch your Wallet', '$2,450.00'],
-    ['Failed to fetch linked card', '•••• 5454'],
-    ['Failed to fetch your transactions', 'Wallet funding by card'],
-  ] as const) {
-    expect(await screen.findByText(failure)).toBeOnTheScreen()
-    await fireEvent.press(
-      screen.getAllByRole('button', { name: 'Tap to retry' })[0] ?? screen.container,
-    )
-    expect(await screen.findByText(content)).toBeOnTheScreen()
+  for (const part of ['your Wallet', 'linked card', 'your transactions']) {
+    expect(await screen.findByText(`Failed to fetch ${part}`)).toBeOnTheScreen()
   }
   expect(screen.queryByText(/^Your transactions will appear here/)).toBeNull()
+
+  await fireEvent.press(
+    screen.getAllByRole('button', { name: 'Tap to retry' })[0] ?? screen.container,
+  )
+  for (const content of ['$2,450.00', '•••• 5454', 'Wallet funding by card']) {
+    expect(await screen.findByText(content)).toBeOnTheScreen()
+  }
 })
 
 test('cards of which nothing is known keep nobody from the wallet', async () => {
