@@ -54,5 +54,6 @@ export const useChallengeMonths = (name: string, enabled: boolean) =>
     queryFn: () => fetchChallengeMonths(name),
     // A month must not be paid twice.
     staleTime: 0,
+    meta: { errorTitle: 'Challenge Error' },
     enabled,
   })

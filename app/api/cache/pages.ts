@@ -1,4 +1,9 @@
-import { type QueryFunctionContext, type QueryKey, useInfiniteQuery } from '@tanstack/react-query'
+import {
+  type QueryFunctionContext,
+  type QueryKey,
+  type QueryMeta,
+  useInfiniteQuery,
+} from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 
 import { withStatus } from './withStatus'
@@ -12,6 +17,7 @@ type Pages<Page, Item> = {
   /** Nothing after the last page. */
   nextOffset: (page: Page, pages: Page[]) => number | undefined
   enabled?: boolean
+  meta?: QueryMeta
 }
 
 /**
@@ -26,7 +32,7 @@ export function usePages<Page, Item>({
   fetchPage,
   itemsOf,
   nextOffset,
-  enabled,
+  ...options
 }: Pages<Page, Item>) {
   const [refreshing, setRefreshing] = useState(false)
   const query = useInfiniteQuery({
@@ -35,7 +41,7 @@ export function usePages<Page, Item>({
     queryFn: (query) => fetchPage(query.pageParam, query),
     initialPageParam: 0,
     getNextPageParam: nextOffset,
-    enabled,
+    ...options,
   })
   const { data: loaded, isRefetching, fetchNextPage, refetch } = query
   const data = useMemo(() => loaded?.pages.flatMap(itemsOf) ?? [], [loaded, itemsOf])

@@ -20,7 +20,9 @@ import type { CampaignRow } from '@/api/types/wire'
 // Transactions
 
 export function useTransactions() {
-  const { data: transactions, ...list } = useScroller(fetchTransactions, QUERY_KEYS.transactions)
+  const { data: transactions, ...list } = useScroller(fetchTransactions, QUERY_KEYS.transactions, {
+    errorTitle: 'Fetch Transactions Error',
+  })
   return { ...list, transactions }
 }
 

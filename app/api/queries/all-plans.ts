@@ -14,4 +14,8 @@ const fetchAllUserPlans = async () =>
 
 /** The plans in one list, for screens that choose among them. */
 export const useAllUserPlans = () =>
-  useQuery({ queryKey: [QUERY_KEYS.plans, 'all'], queryFn: fetchAllUserPlans })
+  useQuery({
+    queryKey: [QUERY_KEYS.plans, 'all'],
+    queryFn: fetchAllUserPlans,
+    meta: { errorTitle: 'Plan Fetching Error' },
+  })

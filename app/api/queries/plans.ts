@@ -75,6 +75,7 @@ export const usePlanHistory = (planId: number) =>
       queryFn: () => fetchPlanHistory({ planId }),
       // Reinvesting has just begun another one.
       staleTime: 0,
+      meta: { errorTitle: 'Fetch Plan History Error' },
       select: (cycles) => cycles.filter(({ id }) => id !== planId),
     }),
   )
@@ -110,6 +111,7 @@ export const useGoalBasedPlans = () =>
     useQuery({
       queryKey: [PLANS_QUERY_KEYS['goal-based-plans']],
       queryFn: fetchGoalBasedPlans,
+      meta: { errorTitle: 'Fetch Goal Plans error' },
     }),
   )
 
