@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
 import { standIn } from '@/../test/standIn'
+import { QUERY_KEYS } from '@/api/cache/keys'
+import { reload } from '@/api/cache/reload'
 import { useTransactions } from '@/api/queries/activity'
 import { Text } from '@/components/primitives'
 
@@ -31,4 +33,14 @@ test('a page that fails does not look like the end of the list', async () => {
   await fireEvent.press(retry)
 
   expect(await screen.findByText('1 of 20')).toBeOnTheScreen()
+
+  // Nor does a reload that fails: it says so above the rows, too.
+  standIn.refuse('GET /api/v2/transactions', 'Try again later')
+  await act(reload(QUERY_KEYS.transactions))
+  expect(screen.getByText('1 of 20')).toBeOnTheScreen()
+  const [above, below] = screen.getAllByRole('button', { name: 'Tap to retry' })
+  expect(above).toBeOnTheScreen()
+  await fireEvent.press(below ?? screen.container)
+  expect(await screen.findByText('1 of 20')).toBeOnTheScreen()
+  expect(screen.queryByText('Failed to fetch your transactions')).toBeNull()
 })

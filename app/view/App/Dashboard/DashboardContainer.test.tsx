@@ -14,7 +14,7 @@ async function pullDown() {
   await act(() => page?.props.refreshControl.props.onRefresh())
 }
 
-test('what fails to load says so and comes back, and what is held stays', async () => {
+test('what fails to load, or to load anew, says so and comes back', async () => {
   standIn.refuse('GET /api/v2/auth/stats', 'Try again later')
   standIn.refuse('GET /api/v2/user-plans', 'Try again later')
   await renderScreen(<DashboardContainer />)
@@ -30,8 +30,8 @@ test('what fails to load says so and comes back, and what is held stays', async 
 
   standIn.refuse('GET /api/v2/auth/stats', 'Try again later')
   await pullDown()
-  await waitFor(() => expect(queryClient.getQueryState(['walletStats'])?.status).toBe('error'))
-  expect(screen.getByText('$6,375.40')).toBeOnTheScreen()
+  expect(await screen.findAllByText('Failed to fetch balance')).toHaveLength(2)
+  expect(screen.queryByText('$6,375.40')).toBeNull()
 })
 
 test('home opens, whatever the records of its user lack', async () => {

@@ -47,7 +47,7 @@ export function FundingPeriod({ plan, isModalVisible, onClose, onFundingPeriodSe
       }}
     >
       <Box mb={20}>
-        <Loaded queries={[query]} failure="We couldn't fetch the months">
+        <Loaded isLive queries={[query]} failure="We couldn't fetch the months">
           <Box flexDirection="row" flexWrap="wrap" mx={-4}>
             {months.map((row) => (
               <Box key={row.period} width="33.33%" p={4}>
@@ -70,7 +70,7 @@ export function FundingPeriod({ plan, isModalVisible, onClose, onFundingPeriodSe
       </Box>
       <Button
         text={`Add ${total ? `$${total}` : ''}`}
-        disabled={!total || query.isFetching}
+        disabled={!total || query.isFetching || query.isError}
         onPress={() => {
           handOn.current = () => onFundingPeriodSelect(String(total), selection)
           onClose()

@@ -3,10 +3,13 @@ import { useNavigation } from '@react-navigation/native'
 import { useVirtualCardTransactions } from '@/api/money/virtual-card/hooks'
 import { Loaded } from '@/components/page/Loaded'
 import { Box, Text } from '@/components/primitives'
+import { Retry } from '@/components/retry/Retry'
 import { SectionHeader } from '@/components/section-header/SectionHeader'
 import { paths } from '@/navigation/paths'
 import { GUTTER } from '@/view/App/VirtualCard/gutter'
 import { CardTransactionRow } from '@/view/App/VirtualCard/transactions/CardTransactionRow'
+
+const FAILURE = "We couldn't fetch your transactions"
 
 /** The list behind "View all" holds more as soon as somebody has scrolled down there. */
 const MOST = 10
@@ -26,7 +29,8 @@ export function RecentCardTransactions({ cardId }: { cardId: string }) {
           )
         }
       />
-      <Loaded queries={[query]} failure="We couldn't fetch your transactions">
+      <Loaded queries={[query]} failure={FAILURE}>
+        {query.isRefetchError && <Retry text={FAILURE} onRetry={query.refetch} />}
         {transactions.length === 0 && (
           <Text color="soft-tect" textAlign="center" py="l">
             Your transactions will appear here. You have no transaction on your virtual card yet.

@@ -39,7 +39,7 @@ export function WalletTab({ innerRef }: Props) {
     >
       <WalletBalance />
       <WalletAction />
-      {wallet.interestEnabled && <WalletInterestTab interest={wallet.interest} />}
+      {wallet.interestEnabled && <WalletInterestTab />}
       <LinkedCardSection
         handlePress={() =>
           navigation.navigate(

@@ -18,7 +18,7 @@ const VIEWS = ['total balance', 'investing balance', 'wallet balance']
 export function BalanceSlider() {
   const navigation = useNavigation()
   const { wallet, requestStatus, refetch: refetchWallet } = useWalletQuery()
-  const { stats, data: heldStats, refetch: refetchStats, ...statsQuery } = useWalletStats()
+  const { stats, refetch: refetchStats, ...statsQuery } = useWalletStats()
   const { toggleWalletBalanceDisplay } = useSettings()
   const { onScroll, position } = usePagedScroll(PAGE_WIDTH, reportView)
 
@@ -30,9 +30,8 @@ export function BalanceSlider() {
   const gains = {
     ...common,
     gains: stats.percentageChange,
-    // Without them a page would show $0.00 as if that were all the user has.
-    requestStatus:
-      requestStatus === 'success' && !heldStats ? statsQuery.requestStatus : requestStatus,
+    // Without them a page would show $0.00, or what was, as if that were all the user has.
+    requestStatus: requestStatus === 'success' ? statsQuery.requestStatus : requestStatus,
   }
 
   return (

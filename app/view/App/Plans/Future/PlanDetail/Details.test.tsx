@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
 import { findMember, standIn } from '@/../test/standIn'
+import { QUERY_KEYS } from '@/api/cache/keys'
+import { reload } from '@/api/cache/reload'
 
 import { Details } from './Details'
 
@@ -63,6 +65,36 @@ test('a matured plan can be deleted, whatever its balance shows, and the Plans t
   expect(await screen.findByText('Successfully deleted your plan')).toBeOnTheScreen()
   expect(opened.at(-1)).toMatchObject({ name: 'Plans' })
   expect(findMember(1).plans.find(({ id }) => id === 109)?.isArchived).toBe(true)
+})
+
+/** What is out of sight must go on meanwhile. */
+async function failToReload() {
+  standIn.refuse('GET /api/v2/user-plans/:id', 'Not now')
+  await act(reload(QUERY_KEYS.planDetails))
+  expect(await screen.findByText('Failed to fetch plan')).toBeOnTheScreen()
+  expect(screen.queryByText('Plan Balance')).toBeNull()
+}
+
+test('whoever said no to funding a plan is not asked again after a reload that failed', async () => {
+  await renderScreen(Details, { params: { planId: 110 } })
+  await press('No, later')
+  await failToReload()
+  await press('Tap to retry')
+  expect(await screen.findByText('Plan Balance')).toBeOnTheScreen()
+  expect(screen.queryByText(/Would you like to/)).toBeNull()
+})
+
+test('a deletion leads away, also when the plan could not be loaded anew meanwhile', async () => {
+  const { opened } = await renderScreen(Details, { params: { planId: 109 } })
+  const answer = standIn.holdAnswer('DELETE /api/v2/user-plans/:id')
+  await press('Other Options')
+  await press('Delete Plan')
+  await press('Yes')
+  await failToReload()
+  standIn.hold('GET /api/v2/user-plans/:id')
+  await act(async () => answer())
+  expect(await screen.findByText('Successfully deleted your plan')).toBeOnTheScreen()
+  expect(opened.at(-1)).toMatchObject({ name: 'Plans' })
 })
 
 test('a plan that has been deleted elsewhere leads to the others', async () => {
