@@ -13,3 +13,9 @@ export function toDay(date?: Date | string) {
   const day = typeof date === 'string' ? dayjs.utc(date) : dayjs(date)
   return date && day.isValid() ? day.format('YYYY-MM-DD[T00:00:00.000Z]') : ''
 }
+
+/** Such a day on the phone's own calendar. Read as a moment, it would be the last one in America. */
+export function toLocalDay(day?: string) {
+  const date = dayjs.utc(day)
+  return day && date.isValid() ? new Date(date.year(), date.month(), date.date()) : undefined
+}

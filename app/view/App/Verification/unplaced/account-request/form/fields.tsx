@@ -7,7 +7,7 @@ import { Picker, type PickerItem } from '@/components/picker/Picker'
 import { colors } from '@/components/theme/tokens'
 import { countriesData } from '@/services/country-data/calling-codes'
 import { countryDataMap } from '@/services/country-data/countries'
-import { formatDay, toDay } from '@/view/App/Verification/unplaced/account-request/days'
+import { formatDay, toDay, toLocalDay } from '@/view/App/Verification/unplaced/account-request/days'
 
 import type { StepControl } from './StepForm'
 
@@ -55,13 +55,17 @@ const COUNTRIES = countriesData.map(({ countryNameLocal, countryCode }) => ({
 
 type DateProps = Props & Pick<ComponentProps<typeof DatePicker>, 'minimumDate' | 'maximumDate'>
 
-export function DateField({ control, name, label, ...bounds }: DateProps) {
+export function DateField({ control, name, label, minimumDate, maximumDate }: DateProps) {
   const { field, fieldState } = useController({ control, name })
   const value = formatDay(field.value)
+  const date = toLocalDay(field.value)
 
   return (
     <DatePicker
-      {...bounds}
+      defaultDate={date}
+      // One answered before may lie beyond a limit, at which the picker would open instead.
+      minimumDate={date && minimumDate && date < minimumDate ? date : minimumDate}
+      maximumDate={date && maximumDate && date > maximumDate ? date : maximumDate}
       label={value || label}
       labelStyle={value ? FILLED : undefined}
       raisedLabel={value && label}
