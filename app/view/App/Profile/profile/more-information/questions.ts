@@ -1,4 +1,5 @@
 import type { ProfileSettings } from '@/api/types/people'
+import type { Gaps } from '@/api/types/wire'
 import type { PickerItem } from '@/components/picker/Picker'
 
 type Question = {
@@ -78,8 +79,6 @@ export const QUESTIONS: Question[] = [
   },
 ]
 
-/** The answers among the settings: the server may keep others with them. */
-export const answersOf = (settings?: Partial<ProfileSettings> | null): Partial<ProfileSettings> =>
-  Object.fromEntries(
-    QUESTIONS.flatMap(({ key }) => (settings && key in settings ? [[key, settings[key]]] : [])),
-  )
+/** The answers among the settings: the server may keep others with them, and null for none. */
+export const answersOf = (settings?: Gaps<ProfileSettings> | null) =>
+  Object.fromEntries(QUESTIONS.map(({ key }) => [key, settings?.[key] ?? ''])) as ProfileSettings
