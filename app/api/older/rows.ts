@@ -45,7 +45,8 @@ export const toPlan = ({ userPortfolio, ...row }: PlanRow): UserPlan => ({
 const isPoint = (point: NonNullable<PlanRow['returns']>[number]): point is PlanReturnPoint =>
   [point.createdAt, point.balance, point.return].every(isKnown)
 
-const isKnown = <Part>(part: Part): part is NonNullable<Part> => part !== undefined && part !== null
+export const isKnown = <Part>(part: Part): part is NonNullable<Part> =>
+  part !== undefined && part !== null
 
 /** The fields that an answer does name, to be merged into what is known: its gaps erase nothing. */
 export const knownOf = <Row extends object>(row: Row) =>
@@ -99,7 +100,7 @@ export function toProfile(
   { account, ...row }: ProfileRow,
   known: Partial<UserProfile> = {},
 ): UserProfile {
-  const own = (row.id ?? known.id) === known.id ? known : {}
+  const own = !row.id || !known.id || row.id === known.id ? known : {}
   return {
     ...row,
     firstName: row.firstName ?? own.firstName ?? '',

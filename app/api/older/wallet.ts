@@ -5,6 +5,8 @@ import type { DataEnvelope } from '@/api/types/pages'
 import type { WalletRow } from '@/api/types/wire'
 import { apiClient } from '@/services/http'
 
+import { isKnown } from './rows'
+
 export async function fetchWallet(userId: number | string) {
   const reply = await apiClient.get<DataEnvelope<{ wallet: WalletRow }>>(
     path`/users/${userId}/get-wallet`,
@@ -18,8 +20,8 @@ const toWallet = (row: WalletRow): WalletInfo => ({
   balance: row.balance ?? row.balanceUsd ?? 0,
   balanceUsd: row.balanceUsd ?? row.balance ?? 0,
   totalBalance: row.totalBalance ?? 0,
-  // While it is on, there may be some that nobody knows of.
-  interest: row.interest ?? (row.interestEnabled ? NaN : 0),
+  interest: row.interest ?? 0,
+  isInterestUnknown: row.interestEnabled && !isKnown(row.interest),
 })
 
 export async function fetchWalletStats() {

@@ -12,11 +12,11 @@ export function useDeleteAccount() {
   const { stats, ...total } = useWalletStats()
   const { hasPendingWithdrawal, ...withdrawals } = usePendingWithdrawals()
   const { wallet, ...walletQuery } = useWalletQuery()
-  const isInterestKnown = !Number.isNaN(wallet.interest)
+  const { interest, isInterestUnknown = false } = wallet
   const queries = [
     total,
     withdrawals,
-    { ...walletQuery, isError: walletQuery.isError || !isInterestKnown },
+    { ...walletQuery, isError: walletQuery.isError || isInterestUnknown },
   ].map((query) => ({
     ...query,
     isPending: !query.isFetchedAfterMount,
@@ -24,7 +24,7 @@ export function useDeleteAccount() {
   }))
   const isKnown = queries.every(({ isPending, isSuccess }) => isSuccess && !isPending)
   const reason = isKnown
-    ? findReason(Number(stats.totalBalance), hasPendingWithdrawal, wallet.interest)
+    ? findReason(Number(stats.totalBalance), hasPendingWithdrawal, interest)
     : ''
 
   const askAnew = useEffectEvent(() => queries.forEach(({ refetch }) => void refetch()))
@@ -34,7 +34,7 @@ export function useDeleteAccount() {
     queries,
     /** Why the account cannot be deleted. */
     reason,
-    canDelete: isKnown && isInterestKnown && !reason,
+    canDelete: isKnown && !reason && !isInterestUnknown,
   }
 }
 
