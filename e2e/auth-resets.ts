@@ -13,7 +13,10 @@ test('a forgotten password gives way to a new one, with a code from the mailbox'
   await fill('Email Address', 'ada@example.com')
   await press('I forgot my password')
   await press('Submit email')
-  await page.getByRole('textbox', { name: 'Code' }).waitFor()
+  const code = page.getByRole('textbox', { name: 'Code' })
+  await code.waitFor()
+  // A long press that finds nothing to paste. The boxes lie above their input.
+  await code.click({ delay: 700, force: true })
   await page.keyboard.type('654321')
   await page.getByText('Invalid token provided').waitFor()
   await page.keyboard.type('123456')

@@ -91,6 +91,8 @@ export function OTPInput({
   }
 
   const handleLongPress = async () => {
+    // In a browser the press has taken the focus.
+    input.current?.focus()
     const copied = (await clipboard.get()).trim()
     if (digitsOf(copied) !== copied || copied.length !== pinCount) return
     alert('Paste code', `Paste OTP ${copied} from clipboard`, [
