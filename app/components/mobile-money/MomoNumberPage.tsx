@@ -1,13 +1,13 @@
 import { type ComponentProps, type ReactNode, useState } from 'react'
 
 import { Button } from '@/components/buttons/Button'
-import { getPhoneNumber } from '@/components/money-format/money'
 import { Loaded } from '@/components/page/Loaded'
 import { Page } from '@/components/page/Page'
 import { PhoneInput } from '@/components/phone-input/PhoneInput'
 import { Divider, Text } from '@/components/primitives'
 import { RadioList } from '@/components/radio-list/RadioList'
 import { countryDataByCurrencyMap } from '@/services/country-data/countries'
+import { getPhoneNumber } from '@/services/phone-numbers'
 
 import { networksOf } from './networks'
 

@@ -2,7 +2,6 @@ import {
   formatAmount,
   formatCurrency,
   formatCurrencyAverage,
-  getPhoneNumber,
   getUserDefaultCountry,
   getUserDefaultCurrency,
 } from './money'
@@ -57,16 +56,6 @@ test.each([
   [roundCurrency, -1.231, -1.24],
 ])('%p of %d is %d', (calculate, value, rounded) => {
   expect(calculate(value)).toBe(rounded)
-})
-
-test.each([
-  ['0803 123 4567', 'NG', { country: 'NG', phone: '+2348031234567' }],
-  ['+233241234567', { defaultCountry: 'NG' }, { country: 'GH', phone: '+233241234567' }],
-  ['0803123', 'NG', undefined],
-  ['01 280 0000', 'NG', undefined],
-])('the phone number %s', (phone, country, expected) => {
-  const found = getPhoneNumber(phone, country)
-  expect(found && { country: found.country, phone: found.phone }).toEqual(expected)
 })
 
 test.each([

@@ -1,4 +1,4 @@
-import { getPhoneNumber } from '@/components/money-format/money'
+import { getPhoneNumber } from '@/services/phone-numbers'
 
 /** What is wrong with a typed number, or with the country chosen beside it. */
 export function findPhoneProblem(phone: string, countryCode?: string) {

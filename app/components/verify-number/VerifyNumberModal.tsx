@@ -6,12 +6,12 @@ import { useDisplayMessage } from '@/api/queries/messages'
 import { useUser } from '@/api/queries/user'
 import { Button } from '@/components/buttons/Button'
 import { ILLUSTRATION_IMAGES } from '@/components/illustrations/pictures'
-import { formatPhoneNumber, getPhoneNumber } from '@/components/money-format/money'
 import { Box, Text } from '@/components/primitives'
 import type { useSheetExit } from '@/components/sheet-exit/useSheetExit'
 import { getComputedHeight, getComputedWidth } from '@/components/theme'
 import { paths } from '@/navigation/paths'
 import { Sheet } from '@/platform/sheet'
+import { formatPhoneNumber, getPhoneNumber } from '@/services/phone-numbers'
 
 type Props = { sheet: ReturnType<typeof useSheetExit> }
 

@@ -2,12 +2,12 @@ import { useState } from 'react'
 
 import { useDisplayMessage } from '@/api/queries/messages'
 import { Button } from '@/components/buttons/Button'
-import { getPhoneNumber } from '@/components/money-format/money'
 import { Page } from '@/components/page/Page'
 import { findPhoneProblem } from '@/components/phone-page/findPhoneProblem'
 import { Footer } from '@/components/phone-page/Footer'
 import { Box } from '@/components/primitives'
 import { TextField } from '@/components/text-field/TextField'
+import { getPhoneNumber } from '@/services/phone-numbers'
 
 type PhoneNumber = { phone: string; country: string; countryCallingCode: string }
 
