@@ -76,7 +76,8 @@ export const toGoalPlan = (row: GoalPlanRow): GoalPlanTemplate => ({
 export const toGift = (row: GiftRow): GiftedPlan => ({
   ...row,
   sender: {
-    name: row.sender?.name ?? 'Somebody',
+    // Within a sentence, which the first name begins.
+    name: row.sender?.name ?? 'somebody',
     firstName: row.sender?.firstName ?? 'Somebody',
   },
   planType: row.planType ?? '',

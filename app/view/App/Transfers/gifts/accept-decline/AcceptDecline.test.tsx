@@ -25,6 +25,7 @@ const fromKwame = {
 test.each([
   ['expired', {}, 'Kwame sent you a $25 Stocks investment plan', 'Okay'],
   ['accepted', { planType: null }, 'You accepted the gift from Kwame Mensah', 'View Plans'],
+  ['declined', { sender: null }, 'You declined the gift from somebody', 'Okay'],
 ])('nothing is left to decide on a gift that is %s', async (status, gaps, heading, button) => {
   standIn.answer('GET /api/v2/gifted-plans/501', { data: { ...fromKwame, status, ...gaps } })
   await renderScreen(AcceptDecline, { params: { planId: 501 } })
