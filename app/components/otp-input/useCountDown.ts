@@ -18,3 +18,9 @@ export function useCountDown(seconds: number) {
 
   return { countDown, resets, reset, isRunning: countDown > 0 }
 }
+
+/** For codes by e-mail: reads 59 to 0, and ends a second after the minute that the server asks for. */
+export function useMinuteCountDown() {
+  const { countDown, ...count } = useCountDown(61)
+  return { ...count, countDown: Math.min(countDown - 1, 59) }
+}

@@ -4,7 +4,7 @@ import { useGenerateOtpMutation } from '@/api/auth/account'
 import type { UserProfile } from '@/api/types/people'
 import { OTPInput } from '@/components/otp-input/OTPInput'
 import { ResendLink } from '@/components/otp-input/ResendLink'
-import { useCountDown } from '@/components/otp-input/useCountDown'
+import { useMinuteCountDown } from '@/components/otp-input/useCountDown'
 import { PageIntro } from '@/components/page/PageIntro'
 import { Box, Text } from '@/components/primitives'
 
@@ -29,7 +29,7 @@ export function EmailCode({
   onCodeFilled,
 }: Props) {
   const request = useGenerateOtpMutation()
-  const { countDown, resets, reset } = useCountDown(59)
+  const { resets, reset, ...countDown } = useMinuteCountDown()
 
   const sendCode = (onSuccess?: () => void) =>
     request.mutate({ email, phone, path: 'verify-email' }, { onSuccess })
@@ -60,7 +60,7 @@ export function EmailCode({
       </Box>
       <Box alignItems="flex-start">
         <ResendLink
-          secondsLeft={countDown}
+          {...countDown}
           isLoading={check.isPending || request.isPending}
           onPress={() => sendCode(reset)}
         />

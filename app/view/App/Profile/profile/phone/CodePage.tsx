@@ -50,7 +50,7 @@ export function CodePage({
   const navigation = useNavigation<ScreenProps<ProfileStackParams, 'VerifyPhone'>['navigation']>()
   const container = use(NavigationContainerRefContext)
   const verification = usePhoneNumberVerification()
-  const { countDown, resets, reset } = useCountDown(60)
+  const { resets, reset, ...countDown } = useCountDown(60)
   const [reference, setReference] = useState(props.reference)
   const [token, setToken] = useState('')
   const [hasError, setHasError] = useState(false)
@@ -129,7 +129,7 @@ export function CodePage({
           onPress={handleSubmit}
           style={{ marginTop: 24, marginBottom: 13 }}
         />
-        <ResendLink secondsLeft={countDown} isLoading={request.isPending} onPress={resendCode} />
+        <ResendLink {...countDown} isLoading={request.isPending} onPress={resendCode} />
       </Box>
       <Footer />
     </Page>
