@@ -6,6 +6,21 @@ import { openTab, press } from '../test/press'
 import { signIn } from '../test/signIn'
 import { findMember, standIn } from '../test/standIn'
 
+test('a switch in a row that can be pressed turns once', async (context) => {
+  const page = await openApp(context)
+  await press(page, 'Sign in')
+  await signIn(page)
+  await openTab(page, 'More')
+  await page.getByRole('switch', { name: /Face ID/ }).click()
+  await page.getByRole('switch', { name: /Face ID/, checked: true }).waitFor()
+  const events = await page.evaluate(() =>
+    deviceLog.filter(
+      ({ module, args }) => module === 'firebaseEvents' && args[0] === 'set_biometric_login',
+    ),
+  )
+  assert.equal(events.length, 1)
+})
+
 test('an address is changed although the answer gets lost, and the next person deletes their account', async (context) => {
   const page = await openApp(context)
   await press(page, 'Sign in')
