@@ -13,9 +13,11 @@ import { RefreshControl } from '@/platform/refreshControl'
 import type { RequestStatus } from '@/services/helpers/requests'
 
 import { ListFoot } from './ListFoot'
+import { useKeptRows } from './useKeptRows'
 
 type Scroller = ComponentProps<typeof ListFoot>['list'] & {
   requestStatus: RequestStatus
+  isFetching: boolean
   isRefetchError: boolean
   refreshing: boolean
   onRefresh: () => Promise<unknown>
@@ -52,6 +54,7 @@ export function PagedList<Item extends object>({
   ...listProps
 }: Props<Item>) {
   const { requestStatus, refreshing, isError, isRefetchError, onRefresh, handleLoadMore } = list
+  const rows = useKeptRows(list, items, keyOf)
 
   const standIn = () => {
     if (requestStatus === 'success') return empty
@@ -61,14 +64,16 @@ export function PagedList<Item extends object>({
 
   return (
     <FlatList
-      data={items}
+      data={rows}
       renderItem={(info) => <Row {...info} draw={renderItem} />}
       // In heights of the list. Left at 21, a long list has hundreds of rows to lay out as it scrolls.
       windowSize={7}
       keyExtractor={keyOf}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[
-        { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
+        { paddingHorizontal: 16, paddingBottom: 16 },
+        // Lists report their end once for each height: the first rows must change it.
+        items.length === 0 && { flexGrow: 1 },
         contentContainerStyle,
       ]}
       refreshControl={
