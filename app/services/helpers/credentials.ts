@@ -1,8 +1,13 @@
 import { mixed, object, string } from 'yup'
 
-/** Each flag is true once its requirement is met, and null until then. */
+/** Of new passwords. */
+export const MIN_PASSWORD_LENGTH = 8
+
+/**
+ * The rule for new passwords: each flag is true once its requirement is met, and null until then.
+ */
 export const checkPassword = (password: string) => ({
-  isLongerThan8: password.length >= 8 || null,
+  isLongerThan8: password.length >= MIN_PASSWORD_LENGTH || null,
   hasUpperCaseCharacter: /[A-Z]/.test(password) || null,
   hasSpecialCharacters: /[^\w\s]/.test(password) || null,
 })
@@ -30,9 +35,9 @@ export const signupDetailsConstraint = object({
 
 export const validatePassword = object({
   password: string()
-    .min(8, 'Minimum of 8 characters')
+    .min(MIN_PASSWORD_LENGTH, `Minimum of ${MIN_PASSWORD_LENGTH} characters`)
     .matches(
-      /^(?![.\n])(?=.*\d)(?=.*[!@#$%^?&*])(?=.*[A-Z])(?=.*[a-z]).{8,}$/,
+      /^(?![.\n])(?=.*\d)(?=.*[!@#$%^?&*])(?=.*[A-Z])(?=.*[a-z]).+$/,
       'Can only match certain characters',
     ),
 })
