@@ -86,6 +86,12 @@ test.each([
   expect(screen.queryByText(/You’re about to add/)).toBeNull()
 })
 
+test('without a plan there is nothing to pay into', async () => {
+  await renderScreen(NewSendToPlan)
+  await press('Fund plan')
+  expect(await screen.findByText('A plan is required')).toBeOnTheScreen()
+})
+
 test.each([
   // Chosen in this order.
   [
