@@ -60,7 +60,7 @@ const FOR_THIS_RUN_ONLY = [
   'password',
   'transactionPin',
   'token',
-]
+] as const
 const NO_ANSWERS: SavedOnboardingProps = {}
 
 const texts = fastStore.open('user-settings')
@@ -87,7 +87,8 @@ const examples = {
   maturedPlan: '',
   lastWalletInterestDate: '',
 }
-const exampleAnswers = {
+/** What stands here is all that a restart keeps. */
+const exampleAnswers: Required<Omit<SavedOnboardingProps, (typeof FOR_THIS_RUN_ONLY)[number]>> = {
   phoneNumber: '',
   country: '',
   phoneCountryCode: '',
@@ -125,7 +126,7 @@ function save(state: Settings) {
 }
 
 function leaveOut(key: string, value: unknown) {
-  return FOR_THIS_RUN_ONLY.includes(key) ? undefined : value
+  return FOR_THIS_RUN_ONLY.some((name) => name === key) ? undefined : value
 }
 
 export const useIsOnboarding = () => useSettingsStore((state) => state.isOnboarding)
