@@ -1,14 +1,11 @@
 import { QUERY_KEYS } from '@/api/cache/keys'
 import { reload } from '@/api/cache/reload'
 import { useServerMutation } from '@/api/cache/useServerMutation'
-import { path } from '@/api/path'
 import { bodyOf } from '@/api/reply'
-import type { UserProfile } from '@/api/types/people'
 import type { IdentityCheck } from '@/api/types/wire'
-import { apiClient, newApiClient } from '@/services/http'
+import { newApiClient } from '@/services/http'
 
 type Survey = { informationSource: string; referralCode: string }
-type ProfileEdit = Partial<UserProfile> & { userId: number }
 
 export const USER_MUTATION_KEYS = { addSocialSurvey: ['add-social-survey'] }
 
@@ -27,9 +24,6 @@ export const changePhoneNumber = async ({ phone, country }: { phone: string; cou
     }),
   )
 
-export const editUser = ({ userId, ...changes }: ProfileEdit) =>
-  apiClient.put(path`/users/${userId}`, changes)
-
 export const useAddSocialSurvey = () =>
   useServerMutation({
     mutationKey: USER_MUTATION_KEYS.addSocialSurvey,
@@ -38,6 +32,3 @@ export const useAddSocialSurvey = () =>
   })
 
 export const useChangePhoneNumber = () => useServerMutation({ mutationFn: changePhoneNumber })
-
-export const useEditUserMutation = () =>
-  useServerMutation({ mutationFn: editUser, onSuccess: reload(QUERY_KEYS.user) })

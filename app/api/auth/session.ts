@@ -29,9 +29,6 @@ export const login = async (email: string, password: string) =>
 export const pinLogin = async (email: string, pin: string) =>
   sessionOf(await apiClient.post<LoginResponse>('/auth/pin-login', { email, pin }, PATIENCE))
 
-export const signup = async (email: string, password: string) =>
-  sessionOf(await apiClient.post<LoginResponse>('/users', { email, password }))
-
 export function useLoginMutation() {
   const dispatch = useAppDispatch()
 
