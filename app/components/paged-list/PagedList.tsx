@@ -64,6 +64,8 @@ export function PagedList<Item extends object>({
 
   return (
     <FlatList
+      // One that began empty would not report its end where the first rows leave room for others.
+      key={rows.length > 0 ? 'filled' : 'empty'}
       data={rows}
       renderItem={(info) => <Row {...info} draw={renderItem} />}
       // In heights of the list. Left at 21, a long list has hundreds of rows to lay out as it scrolls.
@@ -71,9 +73,7 @@ export function PagedList<Item extends object>({
       keyExtractor={keyOf}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[
-        { paddingHorizontal: 16, paddingBottom: 16 },
-        // Lists report their end once for each height: the first rows must change it.
-        items.length === 0 && { flexGrow: 1 },
+        { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
         contentContainerStyle,
       ]}
       refreshControl={
