@@ -15,5 +15,7 @@ export function useHiddenAmount(
   { plan = true, currencySign }: Options = {},
 ) {
   if (!useBalanceVisibility()) return HASH
+  // Of a plan whose balance is not known.
+  if (amount === null) return '-'
   return plan ? formatPlanValue(amount, true, currencySign) : amount
 }

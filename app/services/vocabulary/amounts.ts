@@ -2,8 +2,11 @@ import { formatPlanValue } from '@/services/format-amount'
 
 type Amount = number | string
 
-export const renderBalance = (isVisible: boolean, value?: Amount | null) =>
-  isVisible ? formatPlanValue(value) : '**********'
+/** "-" for a balance that is not known. */
+export function renderBalance(isVisible: boolean, value?: Amount | null) {
+  if (!isVisible) return '**********'
+  return value === null ? '-' : formatPlanValue(value)
+}
 
 /** The balance after money went out of a plan ("debit-plan") or, for any other type, in. */
 export function updateBalance({

@@ -39,7 +39,7 @@ test('home opens, whatever the records of its user lack', async () => {
   const answers = {
     'auth/profile': { ...profile, phone: null, phoneCountryCode: null, account: null },
     'user-plans': {
-      data: plans.map((plan) => ({ ...plan, planType: null, returns: null })),
+      data: plans.map((plan) => ({ ...plan, planType: null, currentBalance: null, returns: null })),
       meta: { total: plans.length, offset: 0, limit: 10 },
     },
     'asset-classes': { data: [{ id: 1 }] },
@@ -49,7 +49,7 @@ test('home opens, whatever the records of its user lack', async () => {
   for (const [call, body] of Object.entries(answers)) standIn.answer(`GET /api/v2/${call}`, body)
 
   const { store } = await renderScreen(<DashboardContainer />)
-  expect(await screen.findByText('Lagos Homes')).toBeOnTheScreen()
+  expect(await screen.findByRole('button', { name: 'Lagos Homes -' })).toBeOnTheScreen()
   await waitFor(() => expect(store.getState().plan.assetClasses).toHaveLength(1))
   expect(store.getState().notification.notifType).not.toBe('error')
 })

@@ -32,7 +32,8 @@ export function BalanceSection({ plan, localBalance, onWithdraw }: Props) {
   const [isPickingMonths, monthPicker] = useToggle()
   const isVisible = useBalanceVisibility()
   const balance = useHiddenAmount(plan.currentBalance)
-  const gains = useHiddenAmount(plan.capitalGains)
+  const capitalGains = Number(plan.capitalGains) || 0
+  const gains = useHiddenAmount(capitalGains)
   const notice = plansReturnsNotice[plan.planType.toLowerCase()]
   const isChallenge = plan.type === 'savings'
   const hasGoal =
@@ -63,7 +64,7 @@ export function BalanceSection({ plan, localBalance, onWithdraw }: Props) {
         )}
         <Box flexDirection="row" alignItems="center" gap={8} mt={12}>
           <Text color="soft-tect">Gains</Text>
-          <Change value={Number(plan.capitalGains)}>{gains}</Change>
+          <Change value={capitalGains}>{gains}</Change>
           <Box width={4} height={4} borderRadius={2} bg="offWhite0004" />
           <Change value={Number(plan.returnPercent)}>
             {(Number(plan.returnPercent) || 0).toFixed(2)}%
