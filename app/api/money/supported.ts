@@ -5,7 +5,7 @@ type Currency = {
   /** Stands before short amounts. */
   symbol: string
   /** The name of its icon. */
-  flag: string
+  flag: 'ghana' | 'kenya' | 'uganda' | 'nigeria' | 'united-states' | 'euros' | 'united-kingdom'
   /** What a new card is charged to verify it, in units of the currency. The wallet gets it. */
   cardCharge: number
 }

@@ -1,6 +1,7 @@
 import { isCryptoWallet } from '@/api/money/methods'
 import { currencies } from '@/api/money/supported'
 import type { FundingMethod } from '@/api/types/money'
+import type { IconName } from '@/components/icons'
 import { OptionRow } from '@/components/option-row/OptionRow'
 import { Text } from '@/components/primitives'
 
@@ -25,7 +26,7 @@ export function CurrencyRow({
 
   return (
     <OptionRow
-      iconName={iconName ?? ''}
+      iconName={iconName}
       name={
         <Text
           variant="body-17-regular"
@@ -47,7 +48,7 @@ export function CurrencyRow({
   )
 }
 
-const COIN_ICONS: Partial<Record<string, string>> = {
+const COIN_ICONS: Partial<Record<string, IconName>> = {
   USDT: 'usdt',
   USDC: 'usdc',
   BUSD: 'busd',

@@ -2,7 +2,7 @@ import type { ComponentProps, ReactElement } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 
 import { Button } from '@/components/buttons/Button'
-import { Icon } from '@/components/icons'
+import { Icon, type IconName } from '@/components/icons'
 import { Box, Grid, Row, Text, type TextProps } from '@/components/primitives'
 import { spacing } from '@/components/theme'
 
@@ -11,8 +11,8 @@ type CellProps = ComponentProps<typeof Row>
 
 type HeaderProps = {
   /** The name of an icon, drawn as a button, or an element. */
-  leftItem?: string | ReactElement
-  rightItem?: string | ReactElement
+  leftItem?: IconName | ReactElement
+  rightItem?: IconName | ReactElement
   onLeftPress?: () => void
   onRightPress?: () => void
   leftIconProps?: IconProps
@@ -69,13 +69,13 @@ export function Header({
 }
 
 /** Where the name of the icon says how it looks, not what it does. */
-const LABELS: Partial<Record<string, string>> = {
+const LABELS: Partial<Record<IconName, string>> = {
   'close-icon-bold': 'Close',
   'dark-square-arrow': 'Options',
 }
 
 type SideItemProps = {
-  item?: string | ReactElement
+  item?: IconName | ReactElement
   onPress?: () => void
   iconProps?: IconProps
 }

@@ -1,14 +1,14 @@
 import type { ComponentProps } from 'react'
 
 import { Button } from '@/components/buttons/Button'
-import { Icon } from '@/components/icons'
+import { Icon, type IconName } from '@/components/icons'
 import { Loaded } from '@/components/page/Loaded'
 import { Page } from '@/components/page/Page'
 import { Box, Text } from '@/components/primitives'
 
 type Props = {
   title: string
-  icon: string
+  icon: IconName
   value: string
   /** Where the value comes from, if it must be loaded. */
   queries?: ComponentProps<typeof Loaded>['queries']

@@ -1,10 +1,10 @@
 import type { StyleProp, TextStyle } from 'react-native'
 
-import { Icon } from '@/components/icons'
+import { Icon, type IconName } from '@/components/icons'
 import { Box, type BoxProps, Text, Touchable } from '@/components/primitives'
 
 type Props = BoxProps & {
-  iconName?: string
+  iconName?: IconName
   text?: string
   textStyle?: StyleProp<TextStyle>
   /** Makes the whole banner a button. */

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 
-import { Icon } from '@/components/icons'
+import { Icon, type IconName } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { colors } from '@/components/theme/tokens'
 
 type Props = {
-  iconName?: string
+  iconName?: IconName
   /** An element is drawn as it is. */
   name: ReactNode
   description?: string
@@ -18,9 +18,7 @@ type Props = {
 export const OptionRow = ({ iconName, name, description, isOpen = true, onPress }: Props) => (
   <Touchable onPress={onPress}>
     <Box flexDirection="row" alignItems="center" gap="m" py="m">
-      {iconName !== undefined && (
-        <Icon name={iconName} size={40} style={{ opacity: isOpen ? 1 : 0.4 }} />
-      )}
+      <Icon name={iconName} size={40} style={{ opacity: isOpen ? 1 : 0.4 }} />
       <Box flex={1}>
         {typeof name === 'string' ? <Text variant="body-17-regular">{name}</Text> : name}
         {description && <Text color="soft-tect">{description}</Text>}

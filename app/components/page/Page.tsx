@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import type { ComponentProps, ReactElement, ReactNode } from 'react'
 
 import { Header } from '@/components/header-bar/Header'
+import type { IconName } from '@/components/icons'
 import { Box } from '@/components/primitives'
 import { Screen } from '@/components/screen/Screen'
 
@@ -16,7 +17,7 @@ type Props = Pick<
   /** Stands at the other end of the bar. */
   rightItem?: ReactElement
   /** These begin the content: a picture of what the page is about, what it asks, and why. */
-  icon?: string
+  icon?: IconName
   heading?: string
   text?: ReactNode
   /** The way back closes a flow: a cross in place of the arrow. */

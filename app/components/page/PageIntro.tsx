@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 
-import { Icon } from '@/components/icons'
+import { Icon, type IconName } from '@/components/icons'
 import { Text } from '@/components/primitives'
 
 type Props = {
   /** A picture of what the page is about. */
-  icon?: string
+  icon?: IconName
   title?: string
   /** Below the title in the bar it is 2. */
   level?: number

@@ -1,4 +1,5 @@
 import type { SavedCard } from '@/api/types/money'
+import { serverIcon } from '@/components/icons'
 import { OptionRow } from '@/components/option-row/OptionRow'
 
 import { CardCircleText } from './CardCircleText'
@@ -10,7 +11,7 @@ export function CardListItem({ card, onPress }: Props) {
   const expiry = cardExpiry(card)
   return (
     <OptionRow
-      iconName={card.type.toLowerCase() || 'card'}
+      iconName={serverIcon(card.type || 'card')}
       name={<CardCircleText text={card.last4} />}
       description={expiry && `Expires ${expiry}`}
       onPress={onPress}

@@ -1,8 +1,8 @@
-import { Icon } from '@/components/icons'
+import { Icon, serverIcon } from '@/components/icons'
 import { brands } from '@/components/icons/money'
 
 /** The logo of a card's brand; that of Mastercard for any other. */
 export function getCardType(brand: string, size = 40) {
-  const name = brand.toLowerCase()
-  return <Icon name={Object.hasOwn(brands, name) ? name : 'mastercard'} size={size} />
+  const isKnown = Object.hasOwn(brands, brand.toLowerCase())
+  return <Icon name={isKnown ? serverIcon(brand) : 'mastercard'} size={size} />
 }

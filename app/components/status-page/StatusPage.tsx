@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react'
 
-import { Icon } from '@/components/icons'
+import { Icon, type IconName } from '@/components/icons'
 import { Page } from '@/components/page/Page'
 import { Box, Text } from '@/components/primitives'
 
 type Props = Pick<ComponentProps<typeof Page>, 'onBack'> & {
-  icon: string
+  icon: IconName
   title: string
   /** Each stands on its own below the title. */
   texts: string[]

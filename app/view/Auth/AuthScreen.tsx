@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 
-import { Icon } from '@/components/icons'
+import { Icon, type IconName } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { Screen } from '@/components/screen/Screen'
 
 type Props = {
   /** Stands above the title. */
-  icon?: string
+  icon?: IconName
   title: string
   text?: string
   onBack?: () => void

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
 import type { SavedCard } from '@/api/types/money'
-import { Icon } from '@/components/icons'
+import { Icon, serverIcon } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { CardCircleText } from '@/components/saved-cards/CardCircleText'
 import { colors } from '@/components/theme/tokens'
@@ -16,7 +16,7 @@ export const RenderCardDisplay = ({ defaultCard, onPress }: Props) =>
       title="Linked card"
       text="We’ll charge this card if your balance is too low to Auto-Invest."
     >
-      <Icon name={defaultCard.type.toLowerCase()} size={30} />
+      <Icon name={serverIcon(defaultCard.type)} size={30} />
       <CardCircleText text={defaultCard.last4} />
       <Icon name="grey-arrow" size={14} />
     </CardBlock>

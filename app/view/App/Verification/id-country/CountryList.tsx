@@ -16,7 +16,7 @@ export function CountryList({ onChoose }: { onChoose: (country: Country) => void
       {query.identityTypesByCountryMap.map((country) => (
         <Touchable key={country.countryCode} onPress={() => onChoose(country)}>
           <Box flexDirection="row" alignItems="center" gap="m" minHeight={60}>
-            <Icon name={ICONS_NAME_MAP[country.countryCode] ?? ''} size={24} />
+            <Icon name={ICONS_NAME_MAP[country.countryCode]} size={24} />
             <Text
               variant="body-17-regular"
               numberOfLines={1}

@@ -1,5 +1,7 @@
+import type { IconName } from '@/components/icons'
+
 /** By currency; others have none. */
-export const ACCOUNT_ICONS: Partial<Record<string, string>> = {
+export const ACCOUNT_ICONS: Partial<Record<string, IconName>> = {
   NGN: 'naira-account',
   USD: 'dollar-account',
 }

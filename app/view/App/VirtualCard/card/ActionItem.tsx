@@ -1,11 +1,11 @@
-import { Icon } from '@/components/icons'
+import { Icon, type IconName } from '@/components/icons'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { colors } from '@/components/theme/tokens'
 
 type Props = {
   title: string
   subtitle: string
-  icon: string
+  icon: IconName
   action: () => void
   /** Whether it is on; then only the badge at the end can be pressed. */
   autoFund?: boolean

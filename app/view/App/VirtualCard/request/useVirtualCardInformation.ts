@@ -57,6 +57,6 @@ export function useVirtualCardInformation() {
       subtitle: `A maximum spend limit of ${format(config?.spendLimit)} per transaction and a monthly spend limit of ${format(config?.monthlyLimit)}.`,
       icon: 'bank-dark',
     },
-  ]
+  ] as const
   return { ...query, infos }
 }

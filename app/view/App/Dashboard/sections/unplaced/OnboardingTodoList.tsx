@@ -69,7 +69,7 @@ export function OnboardingTodoList() {
           ...paths.signedIn({ screen: 'IDStack', params: { screen: 'IDVerification' } }),
         ),
     },
-  ]
+  ] as const
   const open = steps.filter(({ isDone }) => !isDone)
   if (open.length === 0 && idVerifiedStatus !== 'Not Verified') return null
 

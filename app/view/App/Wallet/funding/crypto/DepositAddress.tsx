@@ -1,6 +1,6 @@
 import { Button } from '@/components/buttons/Button'
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
-import { Icon } from '@/components/icons'
+import { Icon, serverIcon } from '@/components/icons'
 import { Box, Divider, Text, Touchable } from '@/components/primitives'
 import { TextField } from '@/components/text-field/TextField'
 import { Warning } from '@/components/warning/Warning'
@@ -19,7 +19,7 @@ const WARNING_TEXT =
 
 export const DepositAddress = ({ address, method, transactionFee }: Props) => (
   <>
-    <Icon name={method.currency.toLowerCase()} size={48} style={{ alignSelf: 'center' }} />
+    <Icon name={serverIcon(method.currency)} size={48} style={{ alignSelf: 'center' }} />
     <TextField
       label="Network"
       value={method.networkName}

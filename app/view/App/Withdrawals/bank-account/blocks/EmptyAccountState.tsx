@@ -1,8 +1,8 @@
-import { Icon } from '@/components/icons'
+import { Icon, type IconName } from '@/components/icons'
 import { Box, Text } from '@/components/primitives'
 import { colors } from '@/components/theme/tokens'
 
-type Props = { icon: string; text: string }
+type Props = { icon: IconName; text: string }
 
 export const EmptyAccountState = ({ icon, text }: Props) => (
   <Box alignItems="center" py="xl">

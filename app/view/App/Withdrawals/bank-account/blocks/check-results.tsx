@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-import { Icon } from '@/components/icons'
+import { Icon, type IconName } from '@/components/icons'
 import { Box, Text } from '@/components/primitives'
 
 type Account = { accountName: string; bankName: string; accountNumber: string }
@@ -20,7 +20,7 @@ export const WrongBankAccount = () => (
 
 export const EmptyBankState = () => <Result icon="bank">You haven’t added any bank accounts</Result>
 
-type ResultProps = { icon: string; title?: string; children: ReactNode }
+type ResultProps = { icon: IconName; title?: string; children: ReactNode }
 
 const Result = ({ icon, title, children }: ResultProps) => (
   <Box alignItems="center" py="xl" px="m">
