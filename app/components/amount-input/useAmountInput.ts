@@ -12,6 +12,8 @@ export type AmountInputOptions = {
   /** "funding", or any other for the selling rate. */
   transactionType?: string
   currencySymbol?: string
+  /** Which currency is typed at first. */
+  firstSide?: AmountSide
   /** Leaves out the local currency. */
   useOnlyUSD?: boolean
   /** What the field begins with. */
@@ -23,11 +25,12 @@ export function useAmountInput({
   rate,
   transactionType,
   currencySymbol = '$',
+  firstSide = 'local',
   useOnlyUSD = false,
   defaultValue,
   onChange,
 }: AmountInputOptions) {
-  const [side, setSide] = useState<AmountSide>(useOnlyUSD ? 'dollar' : 'local')
+  const [side, setSide] = useState<AmountSide>(useOnlyUSD ? 'dollar' : firstSide)
   const { texts, edit } = useLinkedAmounts({
     rate: transactionType === 'funding' ? rate?.buyRate : rate?.sellRate,
     start: {
