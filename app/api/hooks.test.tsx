@@ -146,6 +146,10 @@ test('no highlighted article is an answer, other trouble is not', async () => {
     expect(hooks.current).toMatchObject({ requestStatus: 'success', empty: true }),
   )
 
+  standIn.answer('GET /api/v1/articles/highlighted', { id: null, title: 'Which?' }, 200, 1)
+  await act(() => hooks.current.refetch())
+  expect(hooks.current.empty).toBe(true)
+
   standIn.refuse('GET /api/v1/articles/highlighted', 'Out of order', 500)
   await act(() => hooks.current.refetch())
   await waitFor(() => expect(hooks.current.requestStatus).toBe('failed'))

@@ -78,7 +78,9 @@ export function useFeedQuery(id: number | string) {
 /** An empty record when no article is highlighted. */
 export async function getHighLightedFeed(): Promise<Partial<Article>> {
   try {
-    return await fetchHighlightedFeed()
+    const article = await fetchHighlightedFeed()
+    // One that does not say which it is cannot be opened.
+    return article.id ? article : NO_ARTICLE
   } catch (error) {
     if (statusOf(error) === 404) return NO_ARTICLE
     throw error
