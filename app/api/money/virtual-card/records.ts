@@ -11,6 +11,10 @@ import type {
 
 // The server may leave out any group of fields, and some others.
 
+/** It may also come as text. */
+const toAmount = (amount?: number | null) =>
+  amount === undefined || amount === null ? undefined : Number(amount)
+
 /** Cards are in dollars unless said. */
 const toCardCurrency = (code?: string | null) => toUICurrency(code || 'USD')
 
@@ -20,7 +24,7 @@ export function transformVirtualCard(card: CardRow) {
   const { address, security } = card
   return {
     id: card.id,
-    balance: card.balance ?? undefined,
+    balance: toAmount(card.balance),
     brand: card.brand ?? '',
     currency: toCardCurrency(card.currency),
     type: card.type,
@@ -45,7 +49,7 @@ export function transformVirtualCard(card: CardRow) {
     autoFundEnabled: card.auto_fund_enabled,
     autoFundSettings: toAutoFundSettings(card.auto_fund_settings),
     declinedTransactionsCount: card.declined_transactions_count,
-    totalFunded: card.total_funded ?? 0,
+    totalFunded: toAmount(card.total_funded) ?? 0,
   }
 }
 
@@ -72,11 +76,11 @@ export const extractCardFundingFee = (row: WithGaps<CardConfigRow, Limit | 'curr
   isEnabled: row.is_enabled,
   currency: toCardCurrency(row.currency),
   currencyName: row.currency_name,
-  monthlyLimit: row.monthly_limit ?? undefined,
-  fundingLimit: row.funding_limit ?? undefined,
-  withdrawalLimit: row.withdrawal_limit ?? undefined,
-  maximumBalance: row.maximum_balance ?? undefined,
-  spendLimit: row.spend_limit ?? undefined,
+  monthlyLimit: toAmount(row.monthly_limit),
+  fundingLimit: toAmount(row.funding_limit),
+  withdrawalLimit: toAmount(row.withdrawal_limit),
+  maximumBalance: toAmount(row.maximum_balance),
+  spendLimit: toAmount(row.spend_limit),
   kovaFees: {
     ...toFees(row.kova_fees),
     monthlyMaintenanceFeeType: row.kova_fees?.monthly_maintenance_fee_type,

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { createRef } from 'react'
 
 import { renderScreen } from '@/../test/renderScreen'
-import { findMember } from '@/../test/standIn'
+import { findMember, standIn } from '@/../test/standIn'
 
 import { VirtualCardTab } from './VirtualCardTab'
 
@@ -40,6 +40,13 @@ test.each<[string, object, string[]]>([
   await open()
   await screen.findByRole('button', { name: 'Hide balances' })
   expect(ACTIONS.filter((name) => screen.queryByRole('button', { name }))).toEqual(expected)
+})
+
+test('amounts that come as text are read', async () => {
+  Object.assign(findMember(1).card ?? {}, { total_funded: '250' })
+  standIn.answer('GET /api/v1/config?entity=card', [{ type: 'virtual', monthly_limit: '2500' }])
+  await open()
+  expect(await screen.findByText('$250 / $2,500')).toBeOnTheScreen()
 })
 
 test('whoever may have a card is not offered another, which costs money', async () => {
