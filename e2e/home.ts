@@ -8,6 +8,8 @@ import { findMember } from '../test/standIn'
 
 const ADA = 1
 
+type Point = { x: number; y: number }
+
 test('savers see their own figures, or none while these are hidden', async (context) => {
   const page = await openApp(context)
   const amounts = page.getByText(/^\$[\d,.]+$/)
@@ -62,6 +64,20 @@ test('who explores an asset class can read to its end, and choose by keyboard', 
   await press(page, 'Sign in')
   await signIn(page)
   await openTab(page, 'Plans')
+
+  // A swipe that leads nowhere leaves the page beside out of reach.
+  const screen = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints })
+  const portfolio = page.getByText('Your portfolio')
+  await page.getByRole('tab', { name: 'Portfolio' }).waitFor()
+  await touch('touchStart', { x: 200, y: 158 })
+  await touch('touchMove', { x: 130, y: 158 })
+  await portfolio.waitFor()
+  await touch('touchMove', { x: 130, y: 159 })
+  await touch('touchEnd')
+  await portfolio.waitFor({ state: 'hidden' })
+
   await press(page, /^Fixed Income/)
 
   const fact = page.getByText('Expected returns')

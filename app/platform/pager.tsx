@@ -46,10 +46,9 @@ export function Pager<Route extends PagerRoute>({
           </Reachable>
         )}
         onSwipeStart={() => setIsMoving(true)}
-        onIndexChange={(next) => {
-          setIsMoving(false)
-          onIndexChange(next)
-        }}
+        onIndexChange={onIndexChange}
+        // Unlike the above, also tells of a swipe that leads back to where it began.
+        onTabSelect={() => setIsMoving(false)}
         {...props}
       />
     </View>
