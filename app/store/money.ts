@@ -3,12 +3,10 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import { MONEY_RECORDS } from '@/api/cache/keys'
 import { reload } from '@/api/cache/reload'
 import { fetchPlanMixes } from '@/api/older/plans'
-import { fetchTransactions } from '@/api/older/transactions'
 import { fetchWallet } from '@/api/older/wallet'
 import { calculatePortfolioDistribution } from '@/api/projection/plans'
 
 import { fetchUserPortfolioSuccessAction } from './portfolio/actions'
-import { fetchTransactionsSuccessAction } from './transaction/actions'
 import type { AppDispatch, AppThunk, RootState } from './types'
 import { fetchWalletSuccess } from './wallet/actions'
 
@@ -24,9 +22,9 @@ export const reloadMoney =
       reloadHeldCopies(dispatch, getState),
     ])
 
-/** What the client store holds of it, as far as a screen has asked for it. */
+/** What the client store holds of it, as far as a screen has asked for it. Home hands over the rest. */
 async function reloadHeldCopies(dispatch: AppDispatch, getState: () => RootState) {
-  const { user, wallet, transaction, portfolio } = getState()
+  const { user, wallet, portfolio } = getState()
 
   const replace = async (isHeld: boolean, load: () => Promise<UnknownAction>) => {
     if (!isHeld) return
@@ -38,9 +36,6 @@ async function reloadHeldCopies(dispatch: AppDispatch, getState: () => RootState
   await Promise.allSettled([
     replace(wallet.wallet.id !== undefined, async () =>
       fetchWalletSuccess(await fetchWallet(Number(user.userId))),
-    ),
-    replace(transaction.transactions.transactions.length > 0, async () =>
-      fetchTransactionsSuccessAction(await fetchTransactions(0)),
     ),
     replace(portfolio.assetDistribution.assetDistribution.length > 0, async () =>
       fetchUserPortfolioSuccessAction(calculatePortfolioDistribution(await fetchPlanMixes())),
