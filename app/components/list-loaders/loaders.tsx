@@ -2,6 +2,7 @@ import type { QueryStatus } from '@tanstack/react-query'
 import { ActivityIndicator, View, type ViewStyle } from 'react-native'
 
 import { getComputedHeight } from '@/components/theme'
+import { colors } from '@/components/theme/tokens'
 
 const BOTTOM = getComputedHeight(35)
 
@@ -23,5 +24,5 @@ export function BottomLoader({ isFetchingNextPage }: { isFetchingNextPage: boole
 }
 
 const Spinner = ({ style }: { style: ViewStyle }) => (
-  <ActivityIndicator aria-label="Loading" size="large" color="#0898A0" style={style} />
+  <ActivityIndicator aria-label="Loading" size="large" color={colors.teal001} style={style} />
 )

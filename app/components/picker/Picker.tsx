@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: '#E6F5F6',
     borderRadius: 8,
-    boxShadow: '0px 1px 3px rgba(8, 152, 160, 0.4)',
+    boxShadow: `0px 1px 3px ${colors.teal001}66`,
   },
   item: { paddingHorizontal: 16 },
 })

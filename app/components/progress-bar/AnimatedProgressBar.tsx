@@ -1,6 +1,7 @@
 import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Box } from '@/components/primitives'
+import { colors } from '@/components/theme/tokens'
 
 import { type Percentage, useAnimatedProgress } from './useAnimatedProgress'
 
@@ -37,7 +38,7 @@ export function AnimatedProgressBar({
           width: progressPercent,
           height: '100%',
           borderRadius: 20,
-          backgroundColor: '#0898A0',
+          backgroundColor: colors.teal001,
         }}
       />
     </Box>

@@ -4,6 +4,7 @@ import type { LayoutChangeEvent, ScrollView, ScrollViewProps } from 'react-nativ
 import { Icon } from '@/components/icons'
 import { Touchable } from '@/components/primitives'
 import { useTheme } from '@/components/theme/palette'
+import { colors } from '@/components/theme/tokens'
 import { P } from '@/components/typography'
 import { Entrance } from '@/platform/entrance'
 import { isCloseToBottom } from '@/services/vocabulary/layout'
@@ -65,7 +66,7 @@ function ScrollLabel({ scrollRef }: { scrollRef?: ScrollRef }) {
         flexDirection: 'row',
         alignItems: 'center',
         backgroundColor: theme.primaryColor,
-        boxShadow: '3px 5px 10px rgba(8, 152, 160, 0.35)',
+        boxShadow: `3px 5px 10px ${colors.teal001}59`,
       }}
     >
       <Entrance

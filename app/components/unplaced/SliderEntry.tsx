@@ -7,6 +7,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated'
 
+import { colors } from '@/components/theme/tokens'
 import { Header, P } from '@/components/typography'
 import { RemoteImage } from '@/platform/remoteImage'
 
@@ -100,6 +101,6 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     padding: 10,
-    backgroundColor: '#0898A0',
+    backgroundColor: colors.teal001,
   },
 })

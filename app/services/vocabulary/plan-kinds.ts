@@ -1,3 +1,5 @@
+import { colors } from '@/components/theme/tokens'
+
 type PlanTagStyle = { tag: string; tagColor: string; tagBackground: string }
 
 // How plans are shown, by their kind in lower case; not every kind is in every table.
@@ -8,7 +10,7 @@ export const planTag: Partial<Record<string, PlanTagStyle>> = {
     tagColor: '#866DC5',
     tagBackground: 'rgba(134, 109, 197, 0.1)',
   },
-  'real estate plan': { tag: 'Real Estate', tagColor: '#0898A0', tagBackground: '#E6F5F6' },
+  'real estate plan': { tag: 'Real Estate', tagColor: colors.teal001, tagBackground: '#E6F5F6' },
   'fixed income plan': {
     tag: 'Fixed Income',
     tagColor: '#BC1058',

@@ -3,6 +3,8 @@ import { View } from 'react-native'
 import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated'
 import Svg, { Circle, G } from 'react-native-svg'
 
+import { colors } from '@/components/theme/tokens'
+
 const RADIUS = 10
 const CIRCUMFERENCE = 2 * Math.PI * RADIUS
 
@@ -32,7 +34,7 @@ export function TextProgress({ percentage = 0 }: { percentage?: number }) {
           <Circle {...ring} stroke="rgba(113, 135, 156, 0.2)" />
           <AnimatedCircle
             {...ring}
-            stroke="#0898A0"
+            stroke={colors.teal001}
             strokeDasharray={CIRCUMFERENCE}
             animatedProps={arcProps}
           />

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 
 import { Later } from '@/components/page/Later'
 import { getComputedWidth } from '@/components/theme'
+import { colors } from '@/components/theme/tokens'
 import { typeface } from '@/components/theme/typeface'
 import { Pager, type PagerRoute, PagerTabBar } from '@/platform/pager'
 
@@ -48,7 +49,7 @@ export function Tab({
             options={Object.fromEntries(
               routes.map(({ key }) => [key, { labelStyle: styles.label }]),
             )}
-            activeColor="#0898A0"
+            activeColor={colors.teal001}
             inactiveColor="#71879C"
             style={styles.bar}
             tabStyle={styles.tab}
@@ -76,6 +77,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 'auto',
     borderTopLeftRadius: 9,
     borderTopRightRadius: 9,
-    backgroundColor: '#0898A0',
+    backgroundColor: colors.teal001,
   },
 })

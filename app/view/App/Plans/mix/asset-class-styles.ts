@@ -1,3 +1,5 @@
+import { colors } from '@/components/theme/tokens'
+
 type Look = { color: string; ground: string; picture: number }
 
 const fixedIncome = {
@@ -9,8 +11,8 @@ const fixedIncome = {
 /** By the name of the class. */
 export const ASSET_CLASS_STYLES: Partial<Record<string, Look>> = {
   'Real Estate': {
-    color: '#0898A0',
-    ground: 'rgba(8, 152, 160, 0.1)',
+    color: colors.teal001,
+    ground: `${colors.teal001}1A`,
     picture: require('@/assets/images/real-estate.png'),
   },
   Stocks: {

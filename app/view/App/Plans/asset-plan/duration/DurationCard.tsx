@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
   chosen: {
     borderColor: colors.teal001,
     backgroundColor: colors.teal001,
-    boxShadow: '0px 8px 16px rgba(8, 152, 160, 0.25)',
+    boxShadow: `0px 8px 16px ${colors.teal001}40`,
   },
 })

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 
 import { Box, Text } from '@/components/primitives'
+import { colors } from '@/components/theme/tokens'
 
 type BadgeProps = { color?: string; children: ReactNode }
 
@@ -17,7 +18,7 @@ export const Percentage = ({ value, unit = '%' }: Props) => {
   const isLoss = Number(value) < 0
 
   return (
-    <Badge color={isLoss ? 'rgba(235, 87, 87, 0.15)' : 'rgba(8, 152, 160, 0.1)'}>
+    <Badge color={isLoss ? colors.lightRed : `${colors.teal001}1A`}>
       {!isLoss && (
         <Text color="teal003" fontWeight="700">
           +{' '}
