@@ -1,7 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
 import { standIn } from '@/../test/standIn'
+import { QUERY_KEYS } from '@/api/cache/keys'
+import { reload } from '@/api/cache/reload'
 import type { UserPlan } from '@/api/types/plans'
 import { useToggle } from '@/services/useToggle'
 
@@ -32,6 +34,14 @@ test('only months that have begun and are not paid can be chosen, and their sum 
   for (const month of ['JAN-$10', 'MAR-$30', 'FEB-$20', 'APR-$40']) {
     await fireEvent.press(await screen.findByRole('checkbox', { name: month }))
   }
+
+  // They may have been paid meanwhile.
+  standIn.refuse('GET /api/v2/challenges/break-down', 'Not now')
+  await act(reload(QUERY_KEYS.joinedChallenges))
+  expect(screen.getByRole('button', { name: 'Add $50' })).toBeDisabled()
+  await fireEvent.press(screen.getByRole('button', { name: 'Tap to retry' }))
+
+  await screen.findByRole('checkbox', { name: 'MAR-$30' })
   await fireEvent.press(screen.getByRole('button', { name: 'Add $50' }))
   await waitFor(() => expect(handleSelect).toHaveBeenCalledWith('50', [breakdown[2], breakdown[1]]))
   jest.useRealTimers()
