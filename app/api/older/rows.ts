@@ -1,3 +1,5 @@
+import dayjs from 'dayjs'
+
 import { demand } from '@/api/reply'
 import type { UserProfile } from '@/api/types/people'
 import type {
@@ -43,7 +45,7 @@ export const toPlan = ({ userPortfolio, ...row }: PlanRow): UserPlan => ({
 })
 
 const isPoint = (point: NonNullable<PlanRow['returns']>[number]): point is PlanReturnPoint =>
-  [point.createdAt, point.balance, point.return].every(isKnown)
+  dayjs(point.createdAt ?? null).isValid() && isKnown(point.balance) && isKnown(point.return)
 
 export const isKnown = <Part>(part: Part): part is NonNullable<Part> =>
   part !== undefined && part !== null
