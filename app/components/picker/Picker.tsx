@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
     flexGrow: 0,
     marginTop: 4,
     borderWidth: 1,
-    borderColor: '#E6F5F6',
+    borderColor: colors.teal004,
     borderRadius: 8,
     boxShadow: `0px 1px 3px ${colors.teal001}66`,
   },

@@ -4,6 +4,7 @@ import { Button } from '@/components/buttons/Button'
 import { CheckIcon } from '@/components/icons'
 import { Box, Circle, Text } from '@/components/primitives'
 import { Screen } from '@/components/screen/Screen'
+import { colors } from '@/components/theme/tokens'
 import { Entrance } from '@/platform/entrance'
 
 type Props = {
@@ -28,7 +29,7 @@ export const ResultPage = ({ title, text, buttonLabel, onPress, children }: Prop
     }
   >
     <Entrance animation="bounceIn" duration={850}>
-      <Circle size={98} bg={{ custom: 'rgba(113, 135, 156, 0.1)' }}>
+      <Circle size={98} bg={{ custom: `${colors.offWhite0004}1A` }}>
         <CheckIcon width={36} height={36} />
       </Circle>
     </Entrance>

@@ -1,11 +1,13 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg'
 
+import { colors } from '@/components/theme/tokens'
+
 /** A stack of three layers with a red badge. */
 export const ErrorIcon = (props: SvgProps) => (
   <Svg width={50} height={52} viewBox="0 0 50 52" fill="none" {...props}>
     <Path
       d="M24.5 8L47.5 19.5L24.5 31L1.5 19.5ZM6.5 27L1.5 29.5L24.5 41L47.5 29.5L42.5 27L24.5 36ZM6.5 37L1.5 39.5L24.5 51L47.5 39.5L42.5 37L24.5 46Z"
-      fill="#71879C"
+      fill={colors.offWhite0004}
       fillOpacity={0.2}
     />
     <Path

@@ -11,7 +11,7 @@ import { Gradient } from '@/platform/gradient'
 import { toastFrame } from './toastFrame'
 import { useSwipeAway } from './useSwipeAway'
 
-const TINT = 'rgba(113, 135, 156, 0.2)'
+const TINT = `${colors.offWhite0004}33`
 
 type Props = {
   message: string

@@ -10,13 +10,17 @@ export const planTag: Partial<Record<string, PlanTagStyle>> = {
     tagColor: '#866DC5',
     tagBackground: 'rgba(134, 109, 197, 0.1)',
   },
-  'real estate plan': { tag: 'Real Estate', tagColor: colors.teal001, tagBackground: '#E6F5F6' },
+  'real estate plan': {
+    tag: 'Real Estate',
+    tagColor: colors.teal001,
+    tagBackground: colors.teal004,
+  },
   'fixed income plan': {
     tag: 'Fixed Income',
     tagColor: '#BC1058',
     tagBackground: 'rgba(188, 16, 88, 0.1)',
   },
-  mixed: { tag: 'Mixed', tagColor: '#012224', tagBackground: 'rgba(1, 34, 36, 0.1)' },
+  mixed: { tag: 'Mixed', tagColor: colors['text-dark'], tagBackground: `${colors['text-dark']}1A` },
   closed: { tag: 'Closed', tagColor: '#fff', tagBackground: 'rgba(131,143,145,1)' },
 }
 

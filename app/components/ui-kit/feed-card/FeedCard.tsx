@@ -70,7 +70,7 @@ export function FeedCard({ feed }: { feed: Article }) {
         <Text type="reg-15-soft" variant="primary" style={[styles.small, styles.tag]}>
           {feed.tag}
         </Text>
-        <ClockIcon width={19} height={19} iconColor="#71879C" />
+        <ClockIcon width={19} height={19} iconColor={themeColors.light.softText} />
         <Text type="reg-15-soft" variant="soft-tect" style={styles.small}>
           {feed.created_at && dayjs(feed.created_at).startOf('day').fromNow()}
         </Text>

@@ -31,7 +31,7 @@ export function TextProgress({ percentage = 0 }: { percentage?: number }) {
     >
       <Svg width={24} height={24}>
         <G transform="rotate(-90 12 12)">
-          <Circle {...ring} stroke="rgba(113, 135, 156, 0.2)" />
+          <Circle {...ring} stroke={`${colors.offWhite0004}33`} />
           <AnimatedCircle
             {...ring}
             stroke={colors.teal001}

@@ -50,7 +50,7 @@ export function Tab({
               routes.map(({ key }) => [key, { labelStyle: styles.label }]),
             )}
             activeColor={colors.teal001}
-            inactiveColor="#71879C"
+            inactiveColor={colors.offWhite0004}
             style={styles.bar}
             tabStyle={styles.tab}
             indicatorStyle={styles.indicator}

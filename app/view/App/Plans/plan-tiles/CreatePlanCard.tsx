@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native'
 import { Icon } from '@/components/icons'
 import { Text, Touchable } from '@/components/primitives'
 import { getComputedHeight, getComputedWidth } from '@/components/theme'
+import { colors } from '@/components/theme/tokens'
 
 export function CreatePlanCard() {
   const navigation = useNavigation()
@@ -18,7 +19,7 @@ export function CreatePlanCard() {
         borderRadius: 12,
         alignItems: 'center',
         justifyContent: 'center',
-        backgroundColor: 'rgba(113, 135, 156, 0.1)',
+        backgroundColor: `${colors.offWhite0004}1A`,
       }}
     >
       <Icon name="plus-circle" size={getComputedWidth(40)} />

@@ -20,7 +20,7 @@ export function ActionItem({ title, subtitle, icon, action, autoFund }: Props) {
         <Box flexDirection="row" alignItems="center" gap={8}>
           <Text variant="body-17-regular">{title}</Text>
           {autoFund && (
-            <Box px={8} py={2} borderRadius="s" bg={{ custom: 'rgba(159, 220, 225, 0.3)' }}>
+            <Box px={8} py={2} borderRadius="s" bg={{ custom: `${colors.teal003}4D` }}>
               <Text variant="body-13-regular" color="primary">
                 On
               </Text>

@@ -7,6 +7,7 @@ import { Paginator } from '@/components/paginator/Paginator'
 import { usePagedScroll } from '@/components/paginator/usePagedScroll'
 import { Box } from '@/components/primitives'
 import { screenWidth } from '@/components/theme'
+import { colors } from '@/components/theme/tokens'
 import { paths } from '@/navigation/paths'
 import { firebaseAnalytics } from '@/services/analytics'
 
@@ -40,7 +41,7 @@ export function BalanceSlider() {
       borderRadius="xl"
       borderWidth={1}
       borderColor="offWhite0003"
-      boxShadow="0px 30px 30px -22px rgba(113, 135, 156, 0.3)"
+      boxShadow={`0px 30px 30px -22px ${colors.lightStroke}`}
       py="m"
     >
       <Animated.ScrollView

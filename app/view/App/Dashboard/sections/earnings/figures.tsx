@@ -3,8 +3,9 @@ import { PixelRatio } from 'react-native'
 
 import { Bleed, Box, Divider, Text } from '@/components/primitives'
 import { screenWidth } from '@/components/theme'
+import { colors } from '@/components/theme/tokens'
 
-const RULE = { custom: 'rgba(230, 245, 246, 0.25)' }
+const RULE = { custom: `${colors.teal004}40` }
 
 /** Of a row of figures, in points. */
 const ROOM = screenWidth - 64

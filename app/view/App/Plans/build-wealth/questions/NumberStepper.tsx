@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: controls.radius,
-    backgroundColor: '#71879C1A',
+    backgroundColor: `${colors.offWhite0004}1A`,
   },
   box: { width: 135 },
   figures: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
