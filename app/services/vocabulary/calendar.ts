@@ -1,3 +1,5 @@
+import { AppConstants } from '@/services/config'
+
 const toOption = (text: string) => ({ label: text, value: text })
 
 export const allowedTime = Array.from({ length: 24 }, (_, hour) =>
@@ -30,11 +32,11 @@ export const monthTrees = [
   'DEC',
 ]
 
-/** A year of savings that grow by 10 dollars a month. */
+/** A year of savings that grow each month, as the payday challenge asks. */
 export const generateMonths = (startIndex: number, startAmount: number) =>
   [...monthTrees.slice(startIndex), ...monthTrees.slice(0, startIndex)].map((month, step) => ({
     month,
-    amount: startAmount + 10 * step,
+    amount: startAmount + AppConstants.PAYDAY_STEP * step,
     monthIndex: (startIndex + step) % 12,
   }))
 

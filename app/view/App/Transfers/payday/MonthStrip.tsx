@@ -5,6 +5,7 @@ import { Icon } from '@/components/icons'
 import { Bleed, Box, Circle, Text, Touchable } from '@/components/primitives'
 import { colors } from '@/components/theme/tokens'
 import { Gradient } from '@/platform/gradient'
+import { AppConstants } from '@/services/config'
 import { formatPlanValue } from '@/services/format-amount'
 import { generateMonths } from '@/services/vocabulary'
 
@@ -21,7 +22,7 @@ export function MonthStrip() {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.months}
       >
-        {generateMonths(0, 10).map(({ month, amount, monthIndex }) => (
+        {generateMonths(0, AppConstants.PAYDAY_STEP).map(({ month, amount, monthIndex }) => (
           <Box
             key={month}
             style={[styles.month, monthIndex === currentMonth ? styles.current : styles.other]}

@@ -4,6 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { useSheetExit } from '@/components/sheet-exit/useSheetExit'
 import { colors } from '@/components/theme/tokens'
+import { AppConstants } from '@/services/config'
 import { formatPlanValue } from '@/services/format-amount'
 
 import { WalletInterestModal } from './WalletInterestModal'
@@ -27,7 +28,7 @@ export function WalletInterestTab() {
             borderRadius="l"
           >
             <Text variant="body-13-regular" flex={1}>
-              Wallet Interest • 8% P/A
+              Wallet Interest • {AppConstants.WALLET_INTEREST}% P/A
             </Text>
             <Text variant="num-reg-15">{formatPlanValue(wallet.interest)}</Text>
             <Icon name="arrow-right" size={12} color={colors.offWhite0004} />

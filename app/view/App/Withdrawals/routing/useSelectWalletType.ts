@@ -3,12 +3,13 @@ import {
   useWithdrawalMethods,
   type WithdrawalMethod,
 } from '@/api/money/methods'
+import { AppConstants } from '@/services/config'
 
 const OPTIONS = [
   {
     type: 'bank_account',
     name: 'Withdraw to Bank Account',
-    description: 'This costs ₦50.',
+    description: `This costs ₦${AppConstants.BANK_WITHDRAWAL_FEE}.`,
     iconName: 'bank',
   },
   {
