@@ -4,8 +4,8 @@ import {
 } from '@/api/projection/plans'
 import type { AssetClassInfo } from '@/api/types/plans'
 
-/** Of a plan that runs for less than a year: 13.7 % a year, by the month. */
-const MONTHLY_RATE = 1.1416666666666666
+/** What a goal is said to bring, in percent. */
+const YEARLY_RATE = 13.7
 
 type Goal = { duration: number; goalAmount: number; assetClasses: AssetClassInfo[] }
 
@@ -13,9 +13,13 @@ type Goal = { duration: number; goalAmount: number; assetClasses: AssetClassInfo
 export function projectGoal({ duration, goalAmount, assetClasses }: Goal) {
   const mix = calculateAssetClassPercentageDistribution(duration, assetClasses)
   if (duration >= 12) {
-    return { mix, returns: calculateGoalReturns(mix, goalAmount), rateText: '13.7% per annum' }
+    return {
+      mix,
+      returns: calculateGoalReturns(mix, goalAmount),
+      rateText: `${YEARLY_RATE}% per annum`,
+    }
   }
-  const rate = (MONTHLY_RATE * duration).toFixed(2)
+  const rate = ((YEARLY_RATE / 12) * duration).toFixed(2)
   return {
     mix,
     returns: Number(((Number(rate) / 100) * goalAmount).toFixed(2)),
