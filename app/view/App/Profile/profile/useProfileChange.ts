@@ -3,14 +3,15 @@ import { useNavigation } from '@react-navigation/native'
 import { QUERY_KEYS } from '@/api/cache/keys'
 import { reload } from '@/api/cache/reload'
 import { useServerMutation } from '@/api/cache/useServerMutation'
+import { useStayWhile } from '@/components/stay-while/useStayWhile'
 import type { ProfileStackParams, ScreenProps } from '@/navigation/params'
 import type { ThunkResult } from '@/store/types'
 
 const reloadUser = reload(QUERY_KEYS.user)
 
 /**
- * Saves a change with a thunk. The page that says so takes the place of the form, unless the user
- * has gone on. A sheet closes first, through its `exit` as the last argument.
+ * Saves a change with a thunk, and keeps the user until it has. The page that says so takes the place
+ * of the form. A sheet closes first, through its `exit` as the last argument.
  */
 export function useProfileChange<Values = void>(
   itemUpdated: string,
@@ -23,6 +24,7 @@ export function useProfileChange<Values = void>(
     // However it ends: the change may have been made although its answer got lost.
     onSettled: () => void reloadUser(),
   })
+  useStayWhile(isPending)
 
   const showSuccess = () => {
     const profile = navigation.getState().routes.find(({ name }) => name === 'Profile')
@@ -41,7 +43,7 @@ export function useProfileChange<Values = void>(
     save: (values: Values) =>
       mutate(values, {
         onSuccess: ({ requestStatus }) => {
-          if (requestStatus === 'success' && navigation.isFocused()) exit(showSuccess)
+          if (requestStatus === 'success') exit(showSuccess)
         },
       }),
   }

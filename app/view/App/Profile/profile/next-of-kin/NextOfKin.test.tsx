@@ -20,11 +20,15 @@ const tunde = {
   accountNumber: '0123456789',
 }
 
-test('what is left as it was is saved as it was', async () => {
+test('what is left as it was is saved as it was, and nothing can be changed meanwhile', async () => {
   await send({ call: 'POST /api/v2/next-of-kins', as: 1, body: tunde })
   const { opened } = await renderScreen(NextOfKin)
   await fireEvent.changeText(await screen.findByLabelText('Relationship'), 'Friend')
+  const release = standIn.hold('PUT /api/v2/next-of-kins/:id')
   await fireEvent.press(screen.getByText('Save'))
+  expect(await screen.findByText('Please wait')).toBeOnTheScreen()
+
+  release()
   await waitFor(() => expect(opened).toMatchObject([{ name: 'Success' }]))
   expect(findMember(1).nextOfKin).toMatchObject({ ...tunde, relationship: 'Friend' })
 })
