@@ -235,7 +235,7 @@ export function useSignUp(openSignIn: (email: string) => void) {
       const { country, emailAddress = '', password = '', transactionPin = '' } = answers
       logEvent('signup', { user_id: session.uuid })
       // First, so that attribution knows whose sign-up it is.
-      await dispatch(startSession({ ...session, country }))
+      await dispatch(startSession({ ...session, country }, emailAddress))
       appsFlyerAnalytics.logEvent('sign_up')
       facebookAnalytics.logEvent('sign_up')
       // For the sign-in with a fingerprint, as after one with the password.

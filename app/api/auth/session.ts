@@ -17,7 +17,7 @@ import {
 } from '@/services/storage'
 import { useAppDispatch } from '@/store/hooks'
 import type { AppThunk } from '@/store/types'
-import { setUserId } from '@/store/user/actions'
+import { setUserId, updateUser } from '@/store/user/actions'
 import { selectUserId } from '@/store/user/selectors'
 
 /** Somebody waits for these with the form in front of them. */
@@ -37,7 +37,7 @@ export function useLoginMutation() {
     mutationFn: ({ email, password }: { email: string; password: string }) =>
       login(email.trim(), password),
     onSuccess: async (session, { email, password }) => {
-      await dispatch(startSession(session))
+      await dispatch(startSession(session, email))
       await setKeychainValues(email.trim(), password)
     },
   })
@@ -49,8 +49,8 @@ export function usePinLoginMutation() {
   return useServerMutation({
     mutationKey: ['pinLoginUser'],
     mutationFn: ({ email, pin }: { email: string; pin: string }) => pinLogin(email, pin),
-    onSuccess: async (session, { pin }) => {
-      await dispatch(startSession(session))
+    onSuccess: async (session, { email, pin }) => {
+      await dispatch(startSession(session, email))
       // It may have been changed on another phone.
       await savePIN(pin)
       setHasPin(true)
@@ -62,12 +62,14 @@ type Session = Omit<LoginResponse, 'country'> & { country?: string }
 
 /** What the first requests need. The session shows once the caller sets the store's token. */
 export const startSession =
-  ({ id, token, uuid, country }: Session): AppThunk<unknown> =>
+  ({ id, token, uuid, country }: Session, email: string): AppThunk<unknown> =>
   async (dispatch, getState) => {
     const formerId = selectUserId(getState())
     // Requests of the last session may have ended after it, and left their answers here.
     queryClient.clear()
     dispatch(setUserId(id))
+    // The next sign-in by PIN needs it, and the profile may come without.
+    dispatch(updateUser({ email: email.trim() }))
     void setItemToStorage('sessionToken', token)
     if (country) void setItemToStorage('country', country)
     appsFlyerAnalytics.setUserId(uuid)

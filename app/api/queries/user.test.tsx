@@ -1,7 +1,8 @@
-import { waitFor } from '@testing-library/react-native'
+import { act, waitFor } from '@testing-library/react-native'
 
 import { runHooks } from '@/../test/renderScreen'
 import { findMember, standIn } from '@/../test/standIn'
+import { useLoginMutation } from '@/api/auth/session'
 
 import { useUser } from './user'
 
@@ -19,4 +20,15 @@ test.each([
   const expected = { email, firstName, profilePicUrl: null }
   expect(hooks.current.user).toMatchObject(expected)
   expect(store.getState().user.user).toMatchObject({ ...expected, country })
+})
+
+test('a first profile without the address takes that of the sign-in, not of the last person', async () => {
+  const { hooks, store } = await runHooks(() => ({ signIn: useLoginMutation(), user: useUser() }))
+  await waitFor(() => expect(hooks.current.user.isSuccess).toBe(true))
+  standIn.answer('GET /api/v2/auth/profile', { ...findMember(2).profile, email: undefined })
+
+  const bola = { email: 'bola@example.com ', password: 'Passw0rd!' }
+  await act(() => hooks.current.signIn.mutateAsync(bola))
+  await act(() => hooks.current.user.refetch())
+  expect(store.getState().user.user).toMatchObject({ id: 2, email: 'bola@example.com' })
 })
