@@ -1,11 +1,12 @@
 import { test } from 'node:test'
 
 import { openApp } from '../test/openApp'
+import { press as pressButton } from '../test/press'
 import { signIn } from '../test/signIn'
 
 test('a forgotten password gives way to a new one, with a code from the mailbox', async (context) => {
   const page = await openApp(context)
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click()
+  const press = (name: string) => pressButton(page, name)
   const fill = (label: string, text: string) =>
     page.getByLabel(label, { exact: true }).last().fill(text)
 
@@ -35,7 +36,7 @@ test('a forgotten password gives way to a new one, with a code from the mailbox'
 
 test('a forgotten PIN gives way to a new one, with the password', async (context) => {
   const page = await openApp(context)
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click()
+  const press = (name: string) => pressButton(page, name)
   const typePin = async () => {
     for (const digit of '135790') await press(digit)
   }

@@ -86,6 +86,8 @@ test('a payment goes out once, whether it is answered, refused and tried again, 
 
     await open()
     await pay(page, buttons)
+    // The button keeps the focus, and somebody is in a hurry.
+    for (let times = 0; times < 50; times++) await page.keyboard.press('Enter')
     await payer.first().waitFor({ state: 'hidden' })
     assert.equal(countMoves(), moves + 1, screen)
 

@@ -1,5 +1,14 @@
 import type { isSecondTap as native } from './secondTap'
 
-/** The browser counts the clicks on one spot; those by keyboard are none. */
-export const isSecondTap: typeof native = ({ nativeEvent }) =>
-  'detail' in nativeEvent && Number(nativeEvent.detail) > 1
+/**
+ * The browser counts the clicks on one spot. By keyboard the second press falls on the same button
+ * again, which keeps the focus while its page or sheet goes.
+ */
+export const isSecondTap: typeof native = ({ nativeEvent, currentTarget }) =>
+  ('detail' in nativeEvent && Number(nativeEvent.detail) > 1) ||
+  isGoing(currentTarget as unknown as Element)
+
+const isGoing = (button: Element) =>
+  // Not in unit tests.
+  typeof document !== 'undefined' &&
+  (!button.checkVisibility() || getComputedStyle(button).pointerEvents === 'none')

@@ -1,4 +1,4 @@
-import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { Keyboard, Platform, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 
 import { Text, Touchable, type TouchableProps } from '@/components/primitives'
 import { controls } from '@/components/theme/tokens'
@@ -40,9 +40,10 @@ export function Button({
       {...(preset === 'primary' && mainButton)}
       {...props}
       style={[VIEW_PRESETS[preset], style, disabled && styles.disabled]}
-      disabled={disabled || isLoading}
+      // In browsers a disabled button loses the focus, which is needed again after a refusal.
+      disabled={disabled || (isLoading && Platform.OS !== 'web')}
       onPress={(event) => {
-        if (isSecondTap(event)) return
+        if (isLoading || isSecondTap(event)) return
         Keyboard.dismiss()
         onPress?.(event)
       }}
