@@ -1,7 +1,7 @@
 import { Keyboard, Platform, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 
 import { Text, Touchable, type TouchableProps } from '@/components/primitives'
-import { controls } from '@/components/theme/tokens'
+import { colors, controls } from '@/components/theme/tokens'
 import { mainButton } from '@/platform/enterKey'
 import { isSecondTap } from '@/platform/secondTap'
 
@@ -73,8 +73,8 @@ const frame = {
 } as const
 
 const VIEW_PRESETS = StyleSheet.create({
-  primary: { ...frame, backgroundColor: '#0898A0' },
-  secondary: { ...frame, backgroundColor: '#71879C1A' },
+  primary: { ...frame, backgroundColor: colors.teal001 },
+  secondary: { ...frame, backgroundColor: `${colors.offWhite0004}1A` },
   link: { ...frame, padding: 0, alignItems: 'flex-start' },
   transparent: { ...frame, backgroundColor: 'transparent' },
   danger: { ...frame, backgroundColor: 'rgba(235, 87, 87, 0.1)' },
@@ -90,9 +90,9 @@ const framedLabel = {
 
 const TEXT_PRESETS = StyleSheet.create({
   primary: { ...framedLabel, color: '#ffffff' },
-  secondary: { ...framedLabel, color: '#0898A0' },
+  secondary: { ...framedLabel, color: colors.teal001 },
   link: { color: '#1d1d1d', fontFamily: 'DMSans-Regular' },
-  transparent: { ...framedLabel, color: '#0898A0' },
+  transparent: { ...framedLabel, color: colors.teal001 },
   danger: { ...framedLabel, color: '#F34040' },
 })
 
