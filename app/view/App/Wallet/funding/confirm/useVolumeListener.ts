@@ -45,9 +45,11 @@ export function useVolumeListener({
     if (!funding) return
     confirm(funding, {
       onSuccess: ({ completion, key }) => {
+        const isThisOne = key === merchantPaymentId
         // An earlier payment can arrive while this one has yet to be made: it shows in the balance.
-        if (completion !== 'open' && key !== merchantPaymentId) return
-        showResult(completion, {
+        if (completion === 'paid' && !isThisOne) return
+        // That an earlier one has failed says nothing about this one.
+        showResult(isThisOne ? completion : 'open', {
           added: formatCurrency(currency, localAmount),
           dollars: amount,
           failure: 'We couldn’t complete your payment',
