@@ -53,7 +53,7 @@ test('a day stays the same at each hour', () => {
 })
 
 test.each(['1990-03-05', '2020-02-29'])(
-  'confirming the day that the field shows leaves it at %s, also outside the limits',
+  'confirming the day that the field shows leaves it at %s, but no other can lie outside the limits',
   async (day) => {
     const birthDate = `${day}T00:00:00.000Z`
     const { result } = await renderHook(() =>
@@ -66,6 +66,12 @@ test.each(['1990-03-05', '2020-02-29'])(
     )
     await press(`Birth date, ${formatDay(birthDate)}`)
     await press('Confirm')
+    expect(getValues('birthDate')).toBe(birthDate)
+
+    await press(`Birth date, ${formatDay(birthDate)}`)
+    await fireEvent(screen.getByLabelText('Date'), 'change', { target: { value: '2015-06-01' } })
+    await press('Confirm')
+    expect(screen.getByRole('alert')).toBeOnTheScreen()
     expect(getValues('birthDate')).toBe(birthDate)
   },
 )

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { useController } from 'react-hook-form'
 
 import type { AccountAnswers } from '@/api/types/identity'
@@ -59,6 +59,16 @@ export function DateField({ control, name, label, minimumDate, maximumDate }: Da
   const { field, fieldState } = useController({ control, name })
   const value = formatDay(field.value)
   const date = toLocalDay(field.value)
+  const [isRefused, setIsRefused] = useState(false)
+
+  const handleChange = (chosen: Date) => {
+    const day = toDay(chosen)
+    const isWithin = day >= toDay(minimumDate) && day <= (toDay(maximumDate) || day)
+    // The picker also offers the days between a limit and an answer beyond it.
+    const isAllowed = isWithin || day === toDay(field.value)
+    setIsRefused(!isAllowed)
+    if (isAllowed) field.onChange(day)
+  }
 
   return (
     <DatePicker
@@ -69,8 +79,8 @@ export function DateField({ control, name, label, minimumDate, maximumDate }: Da
       label={value || label}
       labelStyle={value ? FILLED : undefined}
       raisedLabel={value && label}
-      onDateChange={(date) => field.onChange(toDay(date))}
-      errorText={fieldState.error?.message}
+      onDateChange={handleChange}
+      errorText={isRefused ? 'Please choose another date' : fieldState.error?.message}
     />
   )
 }
