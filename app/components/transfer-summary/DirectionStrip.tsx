@@ -75,8 +75,8 @@ function End({ end, textAlign }: { end: Props['left']; textAlign?: 'right' }) {
 function Unbroken({ text }: { text: string }) {
   if (Platform.OS !== 'web') return text.replaceAll('-', '-\u2060')
   // Browsers would copy that sign along with the address.
-  return text.split(/(-.)/).map((part, position) =>
-    part.startsWith('-') ? (
+  return text.split(/(.(?:-+.)+)/).map((part, position) =>
+    part.includes('-') ? (
       <Text key={position} numberOfLines={1}>
         {part}
       </Text>
