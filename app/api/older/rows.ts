@@ -103,7 +103,7 @@ export function toProfile(
   { account, ...row }: ProfileRow,
   known: Partial<UserProfile> = {},
 ): UserProfile {
-  const own = !row.id || !known.id || row.id === known.id ? known : {}
+  const own = !row.id || !known.id || String(row.id) === String(known.id) ? known : {}
   return {
     ...row,
     firstName: row.firstName ?? own.firstName ?? '',
