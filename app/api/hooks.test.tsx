@@ -152,7 +152,7 @@ test('no highlighted article is an answer, other trouble is not', async () => {
 
   standIn.refuse('GET /api/v1/articles/highlighted', 'Out of order', 500)
   await act(() => hooks.current.refetch())
-  await waitFor(() => expect(hooks.current.requestStatus).toBe('failed'))
+  await waitFor(() => expect(hooks.current).toMatchObject({ requestStatus: 'failed', empty: true }))
 })
 
 test.each([

@@ -46,6 +46,7 @@ import {
   useWithdrawalMethods,
 } from '.'
 import { useDeletePlanMutation } from './plan-payments'
+import { useNeededRate } from './rates'
 
 const has = (...rows: object[]) =>
   expect.arrayContaining(rows.map((row) => expect.objectContaining(row)))
@@ -387,4 +388,15 @@ test('earnings are those of the period', async () => {
   const period = { startDate: String(new Date(0)), endDate: String(new Date()) }
   const earnings = await act(() => hooks.current.mutateAsync(period))
   expect(extractEarningsSummary(earnings)).toMatchObject({ totalPlans: 11, periodEarnings: 255.4 })
+})
+
+test('a rate that the server lacks is not there after another try fails', async () => {
+  const call = 'GET /api/v1/config?entity=currency'
+  standIn.answer(call, [], 200, 1)
+  const { hooks } = await runHooks(() => useNeededRate('NGN'))
+  await waitFor(() => expect(hooks.current.isLoadingError).toBe(true))
+
+  standIn.refuse(call, 'Not now')
+  await act(() => hooks.current.refetch())
+  expect(hooks.current).toMatchObject({ requestStatus: 'failed', isLoadingError: true })
 })

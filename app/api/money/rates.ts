@@ -67,7 +67,8 @@ export function useRates(currency: string) {
 /** For amounts that cannot do without a rate: a missing one counts as one that failed to load. */
 export function useNeededRate(currency: string) {
   const query = useRates(currency)
-  const isMissing = query.isSuccess && !(Number(query.rate.buyRate) && Number(query.rate.sellRate))
+  const isMissing =
+    query.data !== undefined && !(Number(query.rate.buyRate) && Number(query.rate.sellRate))
 
   return { ...query, isLoadingError: query.isLoadingError || isMissing }
 }

@@ -89,13 +89,11 @@ export async function getHighLightedFeed(): Promise<Partial<Article>> {
 
 export function useHighlightedFeedQuery() {
   const query = useQuery({ queryKey: ['highlightedFeed'], queryFn: getHighLightedFeed })
-  const feed = query.data ?? NO_ARTICLE
-
   return {
     ...withStatus(query),
-    feed,
+    feed: query.data ?? NO_ARTICLE,
     /** No article is highlighted. */
-    empty: query.isSuccess && Object.keys(feed).length === 0,
+    empty: query.data !== undefined && !query.data.id,
   }
 }
 

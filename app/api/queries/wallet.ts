@@ -105,7 +105,7 @@ export function useCurrency(symbol: string) {
   })
   const tokenData = query.data?.[0] ?? NO_TOKEN
   // Nothing can be sent without a rate: a missing one counts as one that failed to load.
-  const isMissing = query.isSuccess && !Number(tokenData.rate)
+  const isMissing = query.data !== undefined && !Number(tokenData.rate)
   return { ...withStatus(query), isLoadingError: query.isLoadingError || isMissing, tokenData }
 }
 

@@ -1,7 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
 import { findMember, standIn } from '@/../test/standIn'
+import { QUERY_KEYS } from '@/api/cache/keys'
+import { reload } from '@/api/cache/reload'
 
 import { VirtualCardInformation } from './VirtualCardInformation'
 
@@ -16,6 +18,9 @@ test.each([
   const { opened } = await renderScreen(VirtualCardInformation)
   const button = await screen.findByRole('button', { name: 'Continue' })
   await waitFor(() => expect(button).toBeEnabled())
+  // What the page holds still counts when it cannot be loaded anew.
+  standIn.refuse('GET /api/v2/users/:id/get-wallet', 'Not now')
+  await act(reload(QUERY_KEYS.wallet))
   await fireEvent.press(button)
   await waitFor(() => expect(opened).toMatchObject([{ name: next }]))
 })

@@ -70,7 +70,9 @@ test('a matured plan can be deleted, whatever its balance shows, and the Plans t
 /** What is out of sight must go on meanwhile. */
 async function failToReload() {
   standIn.refuse('GET /api/v2/user-plans/:id', 'Not now')
+  standIn.refuse('GET /api/v2/users/:id/get-wallet', 'Not now')
   await act(reload(QUERY_KEYS.planDetails))
+  await act(reload(QUERY_KEYS.wallet))
   expect(await screen.findByText('Failed to fetch plan')).toBeOnTheScreen()
   expect(screen.queryByText('Plan Balance')).toBeNull()
 }
