@@ -19,7 +19,7 @@ export function GoalProgress({ plan }: Props) {
         <Text variant="body-13-regular" color="soft-tect">
           {plan.type === 'savings'
             ? `${monthsLeft} ${monthsLeft === 1 ? 'month' : 'months'} left`
-            : `${percentage.toFixed(2)}% achieved`}
+            : `${plan.currentBalance === null ? '-' : percentage.toFixed(2)}% achieved`}
         </Text>
         <Text variant="body-13-regular" color="soft-tect">
           Target {formatPlanValue(goal)}
