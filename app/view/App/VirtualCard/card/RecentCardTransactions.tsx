@@ -30,7 +30,9 @@ export function RecentCardTransactions({ cardId }: { cardId: string }) {
         }
       />
       <Loaded queries={[query]} failure={FAILURE}>
-        {query.isRefetchError && <Retry text={FAILURE} onRetry={query.refetch} />}
+        {query.isRefetchError && (
+          <Retry text={FAILURE} containerStyle={{ marginVertical: 16 }} onRetry={query.refetch} />
+        )}
         {transactions.length === 0 && (
           <Text color="soft-tect" textAlign="center" py="l">
             Your transactions will appear here. You have no transaction on your virtual card yet.
