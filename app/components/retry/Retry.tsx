@@ -31,7 +31,10 @@ export function Retry({
   const handlePress = async () => {
     setIsRetrying(true)
     try {
-      await Promise.all([onRetry(), reloadFailed()])
+      const answer = onRetry()
+      // Nobody waits for the others: one may be silent for a minute.
+      void reloadFailed()
+      await answer
     } finally {
       setIsRetrying(false)
     }

@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
 import { standIn } from '@/../test/standIn'
+import { reload } from '@/api/cache/reload'
 
 import { Wallet } from './Wallet'
 
@@ -22,6 +23,21 @@ test('each part of the page fails by itself, and one press brings all back', asy
   for (const content of ['$2,450.00', '•••• 5454', 'Wallet funding by card']) {
     expect(await screen.findByText(content)).toBeOnTheScreen()
   }
+})
+
+test('a balance can be tried again while other parts still load', async () => {
+  await renderScreen(Wallet, { params: {} })
+  expect(await screen.findByText('$2,450.00')).toBeOnTheScreen()
+  standIn.refuse('GET /api/v2/users/:id/get-wallet', 'Not now', 400, 2)
+  standIn.refuse('GET /api/v2/transactions', 'Not now')
+  await act(reload())
+
+  standIn.hold('GET /api/v2/transactions')
+  const [retry = screen.container] = screen.getAllByRole('button', { name: 'Tap to retry' })
+  await fireEvent.press(retry)
+  await waitFor(() => expect(retry).toBeEnabled())
+  await fireEvent.press(retry)
+  expect(await screen.findByText('$2,450.00')).toBeOnTheScreen()
 })
 
 test('cards of which nothing is known keep nobody from the wallet', async () => {
