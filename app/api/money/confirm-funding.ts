@@ -107,11 +107,19 @@ export const settleFundings =
     const isOver = watchSession(getState)
     let hasSettled = false
 
-    for (const { keys, paymentId } of findOpenFundings(getState().user.userId)) {
-      // One that was settled meanwhile would count as paid by this payment too.
+    const settle = async ({ keys, paymentId }: OpenFunding) => {
       const funding = { keys: keys.filter(isNoted), paymentId }
       const { completion } = await askOnce(funding, isOver).catch(() => ({ completion: 'open' }))
       hasSettled ||= completion !== 'open'
     }
+    const settleInTurn = async (fundings: OpenFunding[]) => {
+      for (const funding of fundings) await settle(funding)
+    }
+    const fundings = findOpenFundings(getState().user.userId)
+    await Promise.all([
+      ...fundings.filter(({ paymentId }) => !paymentId).map(settle),
+      // What the first has paid would count as paid by the second too.
+      settleInTurn(fundings.filter(({ paymentId }) => paymentId)),
+    ])
     if (hasSettled && !isOver()) void dispatch(reloadMoney('wallet'))
   }
