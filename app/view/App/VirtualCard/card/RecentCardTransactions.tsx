@@ -33,7 +33,7 @@ export function RecentCardTransactions({ cardId }: { cardId: string }) {
         {query.isRefetchError && (
           <Retry text={FAILURE} containerStyle={{ marginVertical: 16 }} onRetry={query.refetch} />
         )}
-        {transactions.length === 0 && (
+        {transactions.length === 0 && !query.isRefetchError && (
           <Text color="soft-tect" textAlign="center" py="l">
             Your transactions will appear here. You have no transaction on your virtual card yet.
           </Text>
