@@ -56,7 +56,7 @@ test('what a card, a phone and banks have paid arrives, though nobody answered o
     await page.getByRole('button', { name: 'Approve' }).waitFor()
     return findReference()
   }
-  const bankPayments: unknown[] = []
+  const bankPayments: (string | undefined)[] = []
   for (const pounds of ['20', '400']) {
     bankPayments.push(await begin(pounds))
     await page.goBack()
