@@ -1,5 +1,5 @@
 import { type ReactElement, type ReactNode, useState } from 'react'
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { Platform, useWindowDimensions, View } from 'react-native'
 import { TabBar, type TabBarProps, TabView } from 'react-native-tab-view'
 
 import { ownSwipes } from '@/platform/ownSwipes'
@@ -20,8 +20,10 @@ type Props<Route extends PagerRoute> = {
   renderScene: (props: { route: Route; jumpTo: (key: string) => void }) => ReactNode
   renderTabBar: (props: PagerBarProps<Route>) => ReactElement
   swipeEnabled?: boolean
-  style?: StyleProp<ViewStyle>
 }
+
+// The focus can reach the page that comes before it has arrived: a browser would scroll there, too.
+const unscrollable = Platform.select({ web: { overflow: 'clip' } as object })
 
 /** Pages side by side under a tab bar, changed by a swipe or by the tabs. */
 export function Pager<Route extends PagerRoute>({
@@ -49,6 +51,7 @@ export function Pager<Route extends PagerRoute>({
         onIndexChange={onIndexChange}
         // Unlike the above, also tells of a swipe that leads back to where it began.
         onTabSelect={() => setIsMoving(false)}
+        style={unscrollable}
         {...props}
       />
     </View>
