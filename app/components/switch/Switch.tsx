@@ -10,6 +10,7 @@ type Props = {
   /** Called without the new value: the caller turns its own around. */
   onValueChange: () => void
   disabled?: boolean
+  isLoading?: boolean
   style?: StyleProp<ViewStyle>
 }
 

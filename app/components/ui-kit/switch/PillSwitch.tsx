@@ -1,10 +1,16 @@
 import { Platform, Pressable, StyleSheet, Switch, type SwitchProps, View } from 'react-native'
 
-type PillSwitchProps = SwitchProps & { trackColor: { false: string; true: string } }
+type PillSwitchProps = SwitchProps & {
+  trackColor: { false: string; true: string }
+  isLoading?: boolean
+}
 
 /** The system's own switch. Browsers have none, so that they get the look of a phone's. */
-export function PillSwitch({ trackColor, style, ...props }: PillSwitchProps) {
-  if (Platform.OS !== 'web') return <Switch trackColor={trackColor} style={style} {...props} />
+export function PillSwitch({ trackColor, style, isLoading = false, ...props }: PillSwitchProps) {
+  const disabled = props.disabled || isLoading
+  if (Platform.OS !== 'web') {
+    return <Switch trackColor={trackColor} style={style} {...props} disabled={disabled} />
+  }
 
   const noColor = { false: 'transparent', true: 'transparent' }
   return (
@@ -18,7 +24,7 @@ export function PillSwitch({ trackColor, style, ...props }: PillSwitchProps) {
           height: 31,
           padding: 2,
           borderRadius: 16,
-          opacity: props.disabled ? 0.5 : 1,
+          opacity: disabled ? 0.5 : 1,
           backgroundColor: trackColor[props.value ? 'true' : 'false'],
         },
         style,
@@ -28,12 +34,14 @@ export function PillSwitch({ trackColor, style, ...props }: PillSwitchProps) {
       <Pressable
         aria-hidden
         tabIndex={-1}
-        disabled={props.disabled}
+        disabled={disabled}
         style={styles.margin}
         onPress={() => void props.onValueChange?.(!props.value)}
       />
       <Switch
         {...props}
+        // Like a busy button it keeps the focus.
+        onValueChange={isLoading ? undefined : props.onValueChange}
         // Spread, because the types lack this prop of browsers.
         {...{ activeThumbColor: props.thumbColor }}
         trackColor={noColor}

@@ -125,7 +125,7 @@ function Reinvest({ plan }: Props) {
       <Switch
         aria-label="Re-invest after maturity"
         value={isOn}
-        disabled={isPending}
+        isLoading={isPending}
         onValueChange={() => mutate({ reinvest: !isOn })}
         // Drawn at 80 %, it would stand off the margin.
         style={{ marginRight: -5, transform: [{ scale: 0.8 }] }}
