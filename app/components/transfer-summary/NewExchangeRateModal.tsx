@@ -1,8 +1,9 @@
 import { Button } from '@/components/buttons/Button'
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
-import { RateRow } from '@/components/exchange-rate-modal/RateRow'
 import { Info } from '@/components/info/Info'
 import { Divider, Text } from '@/components/primitives'
+
+import { RateRow } from './RateRow'
 
 type Props = {
   isVisible: boolean

@@ -1,3 +1,3 @@
 export { CreatePlanCard } from './CreatePlanCard'
 export { PlanCard } from './PlanCard'
-export { PlanTypesCard } from './PlanTypesCard'
+export { PlanTypesCard } from '@/view/App/Plans/unplaced/PlanTypesCard'

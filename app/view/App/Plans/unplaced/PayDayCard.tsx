@@ -4,7 +4,8 @@ import { useChallengesQuery } from '@/api/challenges'
 import { paths } from '@/navigation/paths'
 import { useAppDispatch } from '@/store/hooks'
 import { watchPlanChallengeSuccessDispatcher } from '@/store/plan/thunks'
-import { PlanTypesCard } from '@/view/App/Plans/plan-tiles/PlanTypesCard'
+
+import { PlanTypesCard } from './PlanTypesCard'
 
 /** Leads to the user's own challenge, or to the way into it. */
 export function PayDayCard() {

@@ -5,8 +5,7 @@ import type { AssetClassInfo, GoalPlanTemplate } from '@/api/types/plans'
 import { Text, Touchable } from '@/components/primitives'
 import { getComputedHeight, getComputedWidth } from '@/components/theme'
 import { useAssetPlanParams } from '@/view/App/Plans/asset-plan/useAssetPlanParams'
-
-import { TilePicture } from './TilePicture'
+import { TilePicture } from '@/view/App/Plans/plan-tiles/TilePicture'
 
 type PlanKind = AssetClassInfo | GoalPlanTemplate
 

@@ -1,8 +1,7 @@
 import type { LegacyRates } from '@/api/types/money'
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
 import { Divider, Text } from '@/components/primitives'
-
-import { RateRow } from './RateRow'
+import { RateRow } from '@/components/transfer-summary/RateRow'
 
 type ExchangeRateModalProps = {
   isModalVisible: boolean

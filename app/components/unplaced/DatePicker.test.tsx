@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 
-import { DatePicker } from '@/components/date-picker/DatePicker'
+import { DatePicker } from '@/components/unplaced/DatePicker'
 
 test('the picker opens on the date confirmed last', async () => {
   const handleChange = jest.fn()
