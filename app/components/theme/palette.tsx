@@ -1,8 +1,10 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react'
 
+import { colors } from './tokens'
+
 const light = {
-  primaryColor: '#0898A0',
-  secondaryColor: '#E6F5F6',
+  primaryColor: colors.teal001,
+  secondaryColor: colors.teal004,
   primaryTextColor: '#838F91',
   primarySurface: '#fff',
   modalBackground: 'rgba(8, 152, 160, 0.3)',
