@@ -1,4 +1,5 @@
-import { checkPassword, validateEmail, validatePassword } from './credentials'
+import { checkPassword, validateEmail } from './credentials'
+import { validatePassword } from './unplaced'
 
 test.each([
   ['', null, null, null],
