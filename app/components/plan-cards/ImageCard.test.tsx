@@ -7,7 +7,7 @@ test.each([
   [{ planType: 'Real Estate Plan', changes: [2, 0] }, ['+0.00% last month', 'Real Estate']],
   [{ planType: 'School Plan', changes: [2] }, ['Mixed']],
   [
-    { planType: 'Stocks Plan', changes: [], isClosed: true, matureAt: '2024-03-05T12:00:00Z' },
+    { planType: 'Stocks Plan', changes: [], isClosed: true, matureAt: '2024-03-05T10:00:00Z' },
     ['Closed', 'Closed on 5 March 2024'],
   ],
 ])('the plan %j shows %j', async ({ changes, ...plan }, texts) => {
