@@ -78,6 +78,15 @@ test('who explores an asset class can read to its end, and choose by keyboard', 
   await touch('touchEnd')
   await portfolio.waitFor({ state: 'hidden' })
 
+  // Nor does the browser scroll to one that the focus reaches before it has arrived.
+  const plans = page.getByRole('tab', { name: 'Plans', exact: true }).first()
+  const place = await plans.boundingBox()
+  await page.getByRole('tab', { name: 'Portfolio' }).focus()
+  for (const key of ['Enter', 'Tab', 'Tab']) await page.keyboard.press(key)
+  await portfolio.waitFor()
+  assert.deepEqual(await plans.boundingBox(), place)
+  await plans.click()
+
   await press(page, /^Fixed Income/)
 
   const fact = page.getByText('Expected returns')
