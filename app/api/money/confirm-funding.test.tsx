@@ -105,3 +105,17 @@ test.each([
   await act(() => store.dispatch(settleFundings()))
   expect(findMember(ADA).wallet.balance).toBe(2500)
 })
+
+test('a request that was settled meanwhile takes no later payment along', async () => {
+  const { hooks, earlier, newer } = await beginAtBank()
+  const paymentId = newer.providerMetadata.reference
+  noteBankReturn(paymentId)
+  standIn.answer(COMPLETE.replace(':key', newer.id), { status: 'pending' }, 200, 1)
+  standIn.answer(COMPLETE.replace(':key', earlier.id), { status: 'successful' })
+
+  const keys = [newer.id, earlier.id]
+  expect(await act(() => hooks.current.confirm.mutateAsync({ keys, paymentId }))).toEqual({
+    completion: 'paid',
+    key: newer.id,
+  })
+})

@@ -58,24 +58,23 @@ function completeOnce(key: string, paymentId?: string) {
 /** Asks about each request, until one was paid. */
 async function askOnce({ keys, paymentId }: OpenFunding, isOver: () => boolean): Promise<Answer> {
   const answers: Answer[] = []
+  const findOpen = () => answers.find(({ completion }) => completion === 'open')
+
   for (const key of keys) {
     if (isOver()) break
     try {
       const completion = await completeOnce(key, paymentId)
-      if (completion === 'paid') {
-        endRequest(key, paymentId)
-        return { key, completion }
-      }
-      if (completion === 'failed') endRequest(key)
+      // While a likelier one is open, another payment may have been for this one.
+      const isPaid = completion === 'paid' && !findOpen()
+      if (completion !== 'open') endRequest(key, isPaid ? paymentId : undefined)
+      if (isPaid) return { key, completion }
       answers.push({ key, completion })
     } catch (error) {
       // A bank's payment may belong to another request.
       if (paymentId === undefined) throw error
     }
   }
-  // One that is open may still turn out to be the one.
-  const open = answers.find(({ completion }) => completion === 'open')
-  return open ?? answers[0] ?? { completion: 'open' }
+  return findOpen() ?? answers[0] ?? { completion: 'open' }
 }
 
 /** Tells whether the session has ended: no ask goes on without it, or in the next one. */
@@ -108,9 +107,10 @@ export const settleFundings =
     let hasSettled = false
 
     const settle = async ({ keys, paymentId }: OpenFunding) => {
-      const funding = { keys: keys.filter(isNoted), paymentId }
-      const { completion } = await askOnce(funding, isOver).catch(() => ({ completion: 'open' }))
-      hasSettled ||= completion !== 'open'
+      const noted = keys.filter(isNoted)
+      // A refusal settles nothing.
+      await askOnce({ keys: noted, paymentId }, isOver).catch(() => null)
+      hasSettled ||= !noted.every(isNoted)
     }
     const settleInTurn = async (fundings: OpenFunding[]) => {
       for (const funding of fundings) await settle(funding)
