@@ -11,4 +11,5 @@ export const isSecondTap: typeof native = ({ nativeEvent, currentTarget }) =>
 const isGoing = (button: Element) =>
   // Not in unit tests.
   typeof document !== 'undefined' &&
-  (!button.checkVisibility() || getComputedStyle(button).pointerEvents === 'none')
+  // Safari has the first check since 17.4.
+  (button.checkVisibility?.() === false || getComputedStyle(button).pointerEvents === 'none')
