@@ -21,8 +21,9 @@ type Pages<Page, Item> = {
 }
 
 /**
- * A reload gets the first page, and the list grows again from there: otherwise each one would cost
- * as many requests as the user has ever scrolled through. The hook's type does not list the option.
+ * A reload gets the first page alone: otherwise each one would cost as many requests as the user has
+ * ever scrolled through. An open list then goes on to where the user is. The hook's type does not list
+ * the option.
  */
 const RELOAD = { pages: 1, refetchOnWindowFocus: false }
 
