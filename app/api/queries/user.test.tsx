@@ -7,19 +7,19 @@ import { useLoginMutation } from '@/api/auth/session'
 import { useUser } from './user'
 
 test.each([
-  ['stay', 1, 'ada@example.com', 'Ada'],
-  ['are nobody else’s', 2, '', ''],
-])('names and contacts that a load leaves out %s', async (_, id, email, firstName) => {
-  const { country, ...profile } = findMember(1).profile
-  const answer = { ...profile, id, email: undefined, firstName: null, profilePicUrl: null }
+  ['stay', 1, { email: 'ada@example.com', firstName: 'Ada', country: 'NG' }],
+  ['are nobody else’s', 2, { email: '', firstName: '', country: '' }],
+])('names, contacts and country that a load leaves out %s', async (_, id, known) => {
+  const gaps = { email: undefined, firstName: null, country: null, profilePicUrl: null }
+  const answer = { ...findMember(1).profile, id, ...gaps }
   standIn.answer('GET /api/v2/auth/profile', answer)
   const { hooks, store } = await runHooks(useUser)
   await waitFor(() => expect(hooks.current.isSuccess).toBe(true))
 
   // A picture can be taken away on another phone.
-  const expected = { email, firstName, profilePicUrl: null }
+  const expected = { ...known, profilePicUrl: null }
   expect(hooks.current.user).toMatchObject(expected)
-  expect(store.getState().user.user).toMatchObject({ ...expected, country })
+  expect(store.getState().user.user).toMatchObject(expected)
 })
 
 test('a first profile without the address takes that of the sign-in, not of the last person', async () => {

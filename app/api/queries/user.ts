@@ -26,8 +26,7 @@ export const USE_USER_CONFIG = { queryKey: [QUERY_KEYS.user], queryFn: () => loa
 
 async function loadUser(getKnown?: () => Partial<UserProfile>): Promise<UserProfile> {
   const profile = await getUserProfile(getKnown)
-  // Without the field, the store keeps the country that it knows.
-  return { ...profile, ...(profile.country && { country: profile.country.toUpperCase() }) }
+  return { ...profile, country: profile.country.toUpperCase() }
 }
 
 function setUserProps(user: UserProfile) {
