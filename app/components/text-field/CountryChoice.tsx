@@ -8,10 +8,11 @@ import { useToggle } from '@/services/useToggle'
 type Props = {
   /** Two letters in upper case. */
   initialCode?: string
+  isLocked: boolean
   onChange?: (country?: CountryCallingInfo) => void
 }
 
-export function CountryChoice({ initialCode, onChange }: Props) {
+export function CountryChoice({ initialCode, isLocked, onChange }: Props) {
   const [isOpen, { on, off }] = useToggle()
   const [country, setCountry] = useState(() =>
     countriesData.find(({ countryCode }) => countryCode === initialCode),
@@ -24,7 +25,11 @@ export function CountryChoice({ initialCode, onChange }: Props) {
 
   return (
     <>
-      <CountryButton flag={country?.flag} callingCode={country?.countryCallingCode} onPress={on} />
+      <CountryButton
+        flag={country?.flag}
+        callingCode={country?.countryCallingCode}
+        onPress={() => !isLocked && on()}
+      />
       <CountryModal
         isOpen={isOpen}
         toggleModalVisibily={off}

@@ -43,4 +43,9 @@ test('a phone number takes the calling code of the chosen country', async () => 
     [undefined],
     [expect.objectContaining({ countryCode: 'NG' })],
   ])
+
+  // While the number is sent, its country is a part of it.
+  await screen.rerender(<TextField preset="phone-number" editable={false} />)
+  await fireEvent.press(screen.getByRole('button', { name: 'Country code +234' }))
+  expect(screen.queryByLabelText('search country')).toBeNull()
 })

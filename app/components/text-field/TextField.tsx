@@ -52,7 +52,15 @@ export function TextField({
       label={isPhone ? undefined : label}
       errorText={touched ? errorText : undefined}
       secureTextEntry={isPassword && isHidden}
-      before={isPhone && <CountryChoice initialCode={initialCountry} onChange={getCountry} />}
+      before={
+        isPhone && (
+          <CountryChoice
+            initialCode={initialCountry}
+            isLocked={props.editable === false}
+            onChange={getCountry}
+          />
+        )
+      }
       after={
         <>
           {icon ? (
