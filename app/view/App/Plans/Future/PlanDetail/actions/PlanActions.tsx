@@ -17,6 +17,7 @@ import { getLeaderboardDispatcher } from '@/store/challenge/thunks'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { selectUserId } from '@/store/user/selectors'
 import { useEditPlanMutation } from '@/view/App/Plans/mutations/edit'
+import { TurnOnChip } from '@/view/App/Plans/TurnOnChip'
 
 import { ActionRow } from './ActionRow'
 
@@ -70,16 +71,7 @@ export function PlanActions({ plan }: Props) {
               : `${formatPlanValue(plan.recurringAmount)} ${plan.recurringFrequency}`}
           </Text>
         ) : (
-          <Text
-            variant="body-13-regular"
-            color="orange001"
-            px={12}
-            py={5}
-            bg="orange003"
-            borderRadius="xl"
-          >
-            Turn On
-          </Text>
+          <TurnOnChip text="Turn On" />
         )}
       </ActionRow>
       {plan.planType !== 'Stocks Plan' && <Reinvest plan={plan} />}
