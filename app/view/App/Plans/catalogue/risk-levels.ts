@@ -12,7 +12,7 @@ export const riskOf = (level?: string) => RISKS[level?.toLowerCase() ?? '']
 
 /** The lowest risk first; what has none, or one that is not known, comes last. */
 export const sortByRisk = <Each extends { riskLevel?: string }>(classes: Each[]) =>
-  classes.toSorted(
+  [...classes].sort(
     (one, other) =>
       (riskOf(one.riskLevel)?.order ?? Infinity) - (riskOf(other.riskLevel)?.order ?? Infinity) ||
       0,
