@@ -7,16 +7,17 @@ import { PanelButton } from './PanelButton'
 
 type Props = { text: string; button: string; onPress: () => void }
 
-/** Covers a web view that has nothing to show. */
+/** Takes the place of a web view that has nothing to show. */
 export const PageFailure = ({ text, button, onPress }: Props) => (
-  <View style={[StyleSheet.absoluteFill, styles.cover]}>
+  <View style={styles.page}>
     <Text style={styles.text}>{text}</Text>
     <PanelButton text={button} look="secondary" onPress={onPress} />
   </View>
 )
 
 const styles = StyleSheet.create({
-  cover: {
+  page: {
+    flex: 1,
     padding: spacing.l,
     gap: spacing.l,
     justifyContent: 'center',
