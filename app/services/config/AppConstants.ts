@@ -45,6 +45,8 @@ export const AppConstants = {
 
   /** Whole minutes in the background after which the user is signed out. */
   BACKGROUND_GRACE_PERIOD: 3,
+  /** The same for who has left a provider's page open, say to pay in the app of their bank. */
+  PAYMENT_GRACE_PERIOD: 15,
 
   ANIMATION_DAMPING: 10,
   /** Milliseconds. */
