@@ -40,7 +40,7 @@ export function usePlans(isWhole = false) {
     if (query.signal.aborted) return page
 
     const held = queryClient.getQueryData<InfiniteData<MetaPage<UserPlan>>>([queryKey])
-    const earlier = offset > 0 && held ? held.pages.flatMap(({ data }) => data) : []
+    const earlier = held?.pages.flatMap(({ data }) => data).slice(0, offset) ?? []
     setPlanProperty([...earlier, ...page.data])
     if (offset === 0) dispatch(fetchUserPlansAction(page))
     return page

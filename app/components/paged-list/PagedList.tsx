@@ -13,11 +13,9 @@ import { RefreshControl } from '@/platform/refreshControl'
 import type { RequestStatus } from '@/services/helpers/requests'
 
 import { ListFoot } from './ListFoot'
-import { useKeptRows } from './useKeptRows'
 
 type Scroller = ComponentProps<typeof ListFoot>['list'] & {
   requestStatus: RequestStatus
-  isFetching: boolean
   isRefetchError: boolean
   refreshing: boolean
   onRefresh: () => Promise<unknown>
@@ -54,7 +52,6 @@ export function PagedList<Item extends object>({
   ...listProps
 }: Props<Item>) {
   const { requestStatus, refreshing, isError, isRefetchError, onRefresh, handleLoadMore } = list
-  const rows = useKeptRows(list, items, keyOf)
 
   const standIn = () => {
     if (requestStatus === 'success') return empty
@@ -64,16 +61,15 @@ export function PagedList<Item extends object>({
 
   return (
     <FlatList
-      // One that began empty would not report its end where the first rows leave room for others.
-      key={rows.length > 0 ? 'filled' : 'empty'}
-      data={rows}
+      data={items}
       renderItem={(info) => <Row {...info} draw={renderItem} />}
       // In heights of the list. Left at 21, a long list has hundreds of rows to lay out as it scrolls.
       windowSize={7}
       keyExtractor={keyOf}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[
-        { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
+        // Only as high as its rows: it reports its end anew once that height has changed.
+        { flexGrow: items.length > 0 ? 0 : 1, paddingHorizontal: 16, paddingBottom: 16 },
         contentContainerStyle,
       ]}
       refreshControl={
