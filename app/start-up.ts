@@ -74,7 +74,7 @@ export function handleError(error: unknown, isFatal: boolean) {
     'Hmmm!',
     "That's odd and unexpected. Please restart to continue.",
     [{ text: 'Reload', onPress: reload }],
-    { cancelable: false },
+    { cancelable: false, outlivesSession: true },
   )
 }
 

@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Alert } from 'react-native'
 
 import { alert, AlertHost } from '@/platform/alert'
+
+import { alert as nativeAlert, endAlerts } from './alert'
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 
@@ -31,3 +34,15 @@ test.each([{ cancelable: true }, { cancelable: false }])(
     expect(screen.queryByText('Hmmm!') === null).toBe(cancelable)
   },
 )
+
+test.each([
+  { options: undefined, answers: 0 },
+  { options: { outlivesSession: true }, answers: 1 },
+])('what a phone still asks after the session has no effect: %o', ({ options, answers }) => {
+  const dialog = jest.spyOn(Alert, 'alert').mockReturnValue()
+  const handleDecline = jest.fn()
+  nativeAlert('Decline gift?', undefined, [{ text: 'Yes', onPress: handleDecline }], options)
+  endAlerts()
+  dialog.mock.lastCall?.[2]?.[0]?.onPress?.()
+  expect(handleDecline).toHaveBeenCalledTimes(answers)
+})
