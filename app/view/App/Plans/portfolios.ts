@@ -5,7 +5,6 @@ import {
   fetchKovaPortfolioDispatcher,
   fetchKovaRealEstatePortfolioDispatcher,
   fetchKovaStocksPortfolioDispatcher,
-  fetchUserPortfolioDispatcher,
 } from '@/store/portfolio/thunks'
 import type { AppThunk, ThunkResult } from '@/store/types'
 
@@ -28,13 +27,6 @@ function useStoreLoad(key: string, isHeld: boolean, load: () => AppThunk<ThunkRe
     staleTime: Infinity,
     retry: false,
   })
-}
-
-/** How the user's money is spread. */
-export function useOwnPortfolio() {
-  const { assetDistribution: portfolio } = useAppSelector((state) => state.portfolio)
-  const isHeld = portfolio.assetDistribution.length > 0
-  return { query: useStoreLoad('own', isHeld, fetchUserPortfolioDispatcher), portfolio }
 }
 
 export function useCompanyPortfolio() {
