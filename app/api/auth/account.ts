@@ -30,6 +30,7 @@ import { savePIN, setItemToStorage, setKeychainValues } from '@/services/storage
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { selectAppUser } from '@/store/user/selectors'
 import { keepSession } from '@/store/user/thunks'
+import { useIsSameUser } from '@/store/user/useIsSameUser'
 
 import { login, startSession } from './session'
 
@@ -144,6 +145,7 @@ export const useResetPasswordMutation = () =>
 export function useVerifyPasswordMutation() {
   const { displayError, displaySuccess } = useDisplayMessage()
   const { email } = useAppSelector(selectAppUser)
+  const isSameUser = useIsSameUser()
 
   const provePassword = async (proof: { userID: number; password: string }) => {
     try {
@@ -151,7 +153,7 @@ export function useVerifyPasswordMutation() {
     } catch (error) {
       if (!email || !isAxiosError(error) || !isSessionOver(error.response?.data)) throw error
       const { token } = await login(email, proof.password)
-      await setItemToStorage('sessionToken', token)
+      if (isSameUser()) await setItemToStorage('sessionToken', token)
     }
   }
 
@@ -170,10 +172,11 @@ export function useVerifyPasswordMutation() {
 
 /** The token of the answer becomes the session's: it alone proves who sets a new password. */
 export function useVerifyUserMutation() {
+  const isSameUser = useIsSameUser()
   return useMutation({
     mutationKey: AUTH_MUTATION_KEYS.verifyUser,
     mutationFn: verifyUser,
-    onSuccess: keepSession,
+    onSuccess: (session) => (isSameUser() ? keepSession(session) : undefined),
   })
 }
 

@@ -7,10 +7,12 @@ import type { UserProfile } from '@/api/types/people'
 import { useAppDispatch } from '@/store/hooks'
 import { reloadMoney } from '@/store/money'
 import { updateUser } from '@/store/user/actions'
+import { useIsSameUser } from '@/store/user/useIsSameUser'
 
 /** After a change: reloads the records that it touches, as far as a screen shows them. */
 export function useInvalidateCache({ planId }: { planId?: number } = {}) {
   const dispatch = useAppDispatch()
+  const isSameUser = useIsSameUser()
 
   return useMemo(
     () => ({
@@ -36,10 +38,10 @@ export function useInvalidateCache({ planId }: { planId?: number } = {}) {
       },
       invalidateTransactionRelatedCache: () => dispatch(reloadMoney('wallet')),
       invalidateUserCache: (user?: Partial<UserProfile>) => {
-        if (user) dispatch(updateUser(user))
+        if (user && isSameUser()) dispatch(updateUser(user))
         return reload(QUERY_KEYS.user)()
       },
     }),
-    [dispatch, planId],
+    [dispatch, isSameUser, planId],
   )
 }
