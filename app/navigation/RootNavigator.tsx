@@ -20,7 +20,7 @@ import { deepLinkingPrefixes } from '@/services/link-prefixes'
 import { useIsOnboarding } from '@/services/settings-store'
 import { useAppDispatch } from '@/store/hooks'
 import type { RootState } from '@/store/types'
-import { selectUserToken } from '@/store/user/selectors'
+import { selectUserId, selectUserToken } from '@/store/user/selectors'
 import { logoutUser } from '@/store/user/thunks'
 import { AssetClassStack } from '@/view/App/Plans/asset-plan/AssetClassStack'
 import { BuildWealthStack } from '@/view/App/Plans/build-wealth/BuildWealthStack'
@@ -46,13 +46,13 @@ import { useUnconfirmed } from './useUnconfirmed'
 
 const Stack = createStack<RootParams>()
 
-const linkingFor = (isSignedIn: () => boolean): LinkingOptions<RootParams> => ({
+const linkingFor = (getState: () => RootState): LinkingOptions<RootParams> => ({
   prefixes: deepLinkingPrefixes,
   config: { screens: pathConfigMap },
   subscribe: (open) =>
     links.onUrl((url) => {
-      // The sign-in follows it again: often it brings back somebody whose session ends just then.
-      rememberLink(url)
+      const state = getState()
+      rememberLink(url, selectUserToken(state) ? selectUserId(state) : undefined)
       openInTime(() => open(url))
     }),
   // A browser would write every route's parameters into its address and history.
@@ -62,14 +62,14 @@ const linkingFor = (isSignedIn: () => boolean): LinkingOptions<RootParams> => ({
     // A link's query could open screens that the map does not offer, or lack what they need.
     const state = getStateFromPath(path.replace(/[?#].*/s, ''), options)
     const side = state?.routes[0]?.state?.routes[0]?.name
-    return side === (isSignedIn() ? 'AppStack' : 'AuthStack') ? state : undefined
+    return side === (selectUserToken(getState()) ? 'AppStack' : 'AuthStack') ? state : undefined
   },
 })
 
 export function RootNavigator() {
   const dispatch = useAppDispatch()
   const store = useStore<RootState>()
-  const [linking] = useState(() => linkingFor(() => Boolean(selectUserToken(store.getState()))))
+  const [linking] = useState(() => linkingFor(() => store.getState()))
   const isOnboarding = useIsOnboarding()
   const navigation = useNavigationContainerRef<RootParams>()
   const [initialState] = useState(() => (isOnboarding ? readNavigationState() : undefined))

@@ -18,6 +18,7 @@ import {
 import { useAppDispatch } from '@/store/hooks'
 import type { AppThunk } from '@/store/types'
 import { setUserId, updateUser } from '@/store/user/actions'
+import type { UserId } from '@/store/user/reducer'
 import { selectUserId } from '@/store/user/selectors'
 
 /** Somebody waits for these with the form in front of them. */
@@ -65,6 +66,7 @@ export const startSession =
   ({ id, token, uuid, country }: Session, email: string): AppThunk<unknown> =>
   async (dispatch, getState) => {
     const formerId = selectUserId(getState())
+    if (latestLink.userId && String(latestLink.userId) !== String(id)) forgetLink()
     // Requests of the last session may have ended after it, and left their answers here.
     queryClient.clear()
     dispatch(setUserId(id))
@@ -82,30 +84,47 @@ async function forgetFingerprint() {
   await Promise.all([removePIN(), removeItemFromStorage('loginOption')])
 }
 
-/** The link that opened the app. */
-let openingUrl: Promise<string | null> | undefined
+type Link = {
+  url: Promise<string | null> | string | null
+  since: number
+  /** Whom it has reached, if somebody was signed in. */
+  userId?: UserId | null
+}
+
+const NO_LINK: Link = { url: null, since: 0 }
+
+/** The one that opened the app or reached it last, until somebody has seen where it leads. */
+let latestLink = NO_LINK
 
 /** Until the first start is over: the next one is not that of a reload. */
 let isReloaded = hasFollowedLinks
 
-/** The link that reached the running app last, until somebody has seen where it leads. */
-let latestUrl: string | null = null
-
 /** For each start: on Android the script may outlive the app's window, which another link opens anew. */
 export function noteStart() {
-  openingUrl = isReloaded ? undefined : links.initialUrl()
+  latestLink = isReloaded ? NO_LINK : { url: links.initialUrl(), since: Date.now() }
   isReloaded = false
-  latestUrl = null
 }
 
-export function rememberLink(url: string | null) {
-  latestUrl = url
+/** For the next sign-in: often a link brings back somebody whose session ends just then. */
+export function rememberLink(url: string, userId?: UserId | null) {
+  latestLink = { url, userId, since: Date.now() }
+}
+
+export function forgetLink() {
+  latestLink = NO_LINK
+}
+
+/** For the end of a session, which has shown where the older ones lead. */
+export function forgetOldLink() {
+  if (Date.now() - latestLink.since > 60_000) forgetLink()
 }
 
 /** Follows the link that has brought the user to the app, running or not. */
 export async function handleDeepLink(openPath: (path: string) => void) {
+  const { url: latestUrl } = latestLink
+  forgetLink()
   try {
-    const url = latestUrl ?? (await openingUrl)
+    const url = await latestUrl
     const prefix = deepLinkingPrefixes.find((each) => url?.startsWith(each))
     const path = prefix && url?.slice(prefix.length)
     if (path) openPath(path.startsWith('/') ? path : `/${path}`)
