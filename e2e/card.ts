@@ -31,6 +31,8 @@ test('a saver asks for a virtual card, and pays into it once it is there', async
   // The button that confirms it appears on the same spot.
   await page.getByRole('button', { name: 'Add $20' }).dblclick()
   await page.getByRole('heading', { name: 'Confirm amount' }).waitFor()
+  // A second press of Enter falls into the field, although its page has gone.
+  await page.getByLabel('Amount in USD').dispatchEvent('keydown', { key: 'Enter' })
   await press(page, 'Add $20')
   await press(page, 'Done')
   await press(page, /^Card funding .* \+\$20$/)

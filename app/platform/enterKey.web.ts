@@ -9,6 +9,8 @@ export const enterKey: typeof nativeKey = {
   blurOnSubmit: false,
   onSubmitEditing: ({ target }) => {
     const field = target as unknown as HTMLElement
+    // It keeps the focus for a moment after its page has gone: the next button may be one that pays.
+    if (!isInFront(field)) return
     const next = [...document.querySelectorAll<HTMLElement>(STEPS)].find(
       (step) =>
         field.compareDocumentPosition(step) & Node.DOCUMENT_POSITION_FOLLOWING && isInFront(step),
