@@ -26,6 +26,9 @@ function useStoreLoad(key: string, isHeld: boolean, load: () => AppThunk<ThunkRe
     initialData: isHeld || undefined,
     staleTime: Infinity,
     retry: false,
+    // By itself it would tell of a failure while the user is long elsewhere.
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
   })
 }
 
