@@ -20,11 +20,13 @@ test('a saver who has chosen the PIN is known by name, and let in with the right
   await page.reload()
 
   await page.getByText('Welcome back, ada_obi').waitFor()
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
-  for (const digit of '246811') await press(digit)
+  const key = (name: string) => page.getByRole('button', { name, exact: true, disabled: false })
+  for (const digit of '246811') await key(digit).click()
   await page.getByText('Incorrect email or PIN').waitFor()
-  await press('Delete')
-  await press('0')
+  // Whoever types on at once hits whatever lies over the key.
+  await key('8').click({ force: true })
+  await key('Delete').click()
+  for (const digit of '246810') await key(digit).click()
   await page.getByText('$6,375.40').waitFor()
 })
 

@@ -6,6 +6,7 @@ import { AlertText } from '@/components/alert-text/AlertText'
 import { SpringBox } from '@/components/animated/SpringBox'
 import { Box, Text, Touchable } from '@/components/primitives'
 import { getComputedWidth } from '@/components/theme'
+import { useKeysBelow } from '@/components/toast/keys-below'
 import { useNumberKeys } from '@/platform/numberKeys'
 
 import { CodeBoxes } from './CodeBoxes'
@@ -23,6 +24,7 @@ export function CustomKeyboard({ description, disabled = false, ...props }: Prop
     useCustomKeyboard(props)
   const { height } = useWindowDimensions()
   const pad = useRef<View>(null)
+  useKeysBelow()
   useNumberKeys(pad, (character) => {
     if (!disabled) keys.handleKeyPress(character)
   })
