@@ -26,7 +26,12 @@ export function WebPage({ uri, script, onMessage, onLoadEnd }: Props): ReactNode
   }
   if (failure) return <PageFailure text={failure} button="Retry" onPress={retry} />
 
-  const handleGone = () => setFailure('This page has closed')
+  const handleGone = () => {
+    setFailure('This page has closed')
+    // It may have been on its way.
+    onLoadEnd?.({ url: uri, failed: true })
+  }
+
   return (
     <WebView
       source={{ uri: toWebAddress(uri) }}
