@@ -1,3 +1,4 @@
+import axios from 'axios'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { colors, spacing, textVariants } from '@/components/theme/tokens'
@@ -6,16 +7,25 @@ import { PanelButton } from '@/platform/PanelButton'
 
 import type { CardCheckout as Native } from './cardCheckout'
 
-export const CardCheckout: typeof Native = ({ amount, currency, onResult }) => (
-  <View style={styles.panel}>
-    <Text style={styles.amount}>
-      {currency} {amount.toLocaleString('en', { minimumFractionDigits: 2 })}
-    </Text>
-    <PanelButton text="Pay" onPress={() => onResult('finished')} />
-    <PanelButton text="Cancel" look="secondary" onPress={() => onResult('cancelled')} />
-    <PanelButton text="Close" look="plain" onPress={() => onResult('aborted')} />
-  </View>
-)
+export const CardCheckout: typeof Native = ({ publicKey, amount, currency, onResult }) => {
+  // The stand-in server gives the address that takes the payment as its key.
+  const pay = () =>
+    axios.post(publicKey, { choice: 'successful' }).then(
+      () => onResult('finished'),
+      () => onResult('aborted'),
+    )
+
+  return (
+    <View style={styles.panel}>
+      <Text style={styles.amount}>
+        {currency} {amount.toLocaleString('en', { minimumFractionDigits: 2 })}
+      </Text>
+      <PanelButton text="Pay" onPress={pay} />
+      <PanelButton text="Cancel" look="secondary" onPress={() => onResult('cancelled')} />
+      <PanelButton text="Close" look="plain" onPress={() => onResult('aborted')} />
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   panel: { padding: spacing.m, gap: spacing.s },

@@ -18,7 +18,7 @@ const cardFunding = {
   currency: 'ngn',
   // A hundred naira.
   amount: 100 / 1500,
-  external_wallet: { should_save: true },
+  external_wallet_id: 'wallet_2',
 }
 
 const phoneFunding = {

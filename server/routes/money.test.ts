@@ -10,6 +10,13 @@ async function balanceOf(as: number) {
 
 const request = (body: object) => send({ call: 'POST /api/v1/transaction-requests', body })
 
+/** On the provider's page. */
+function choose(page: string, choice: string) {
+  const body = new FormData()
+  body.append('choice', choice)
+  return answer(new Request(page, { method: 'POST', body }))
+}
+
 const withdrawal = {
   wallet_type: 'bank_account',
   request_type: 'withdrawal',
@@ -19,7 +26,7 @@ const withdrawal = {
   external_wallet_id: 'wallet_1',
 }
 
-test('a payment that is completed twice arrives once, and saves its card once', async () => {
+test('a new card pays in its checkout; completed twice, that arrives once and saves it once', async () => {
   const { reply: funding } = await request({
     wallet_type: 'card',
     request_type: 'funding',
@@ -27,9 +34,11 @@ test('a payment that is completed twice arrives once, and saves its card once', 
     amount: 100,
     external_wallet: { should_save: true },
   })
+  const call = `PUT /api/v1/transaction-requests/${funding.reference}/complete`
+  expect((await send({ call })).reply).toEqual({ status: 'pending' })
   expect(await balanceOf(1)).toBe(2450)
 
-  const call = `PUT /api/v1/transaction-requests/${funding.reference}/complete`
+  await choose(funding.flutterwave_key, 'successful')
   for (const each of [call, call]) {
     expect((await send({ call: each })).reply).toEqual({ status: 'successful' })
     expect(await balanceOf(1)).toBe(2550)
@@ -131,11 +140,6 @@ test('mobile money arrives after the approval on its page', async () => {
     const funding = { wallet_type: 'mobile_money', request_type: 'funding', amount: 20, currency }
     return (await request({ ...funding, external_wallet: phone })).reply
   }
-  const press = (page: string, choice: string) => {
-    const body = new FormData()
-    body.append('choice', choice)
-    return answer(new Request(page, { method: 'POST', body }))
-  }
   const complete = async ({ reference }: { reference: string }) =>
     (await send({ call: `PUT /api/v1/transaction-requests/${reference}/complete` })).reply.status
   const read = async (page: string) => (await answer(new Request(page))).text()
@@ -144,14 +148,14 @@ test('mobile money arrives after the approval on its page', async () => {
   const page = approved.authentication_url
   expect(await read(page)).toContain('from &lt;script&gt;')
   expect(await complete(approved)).toBe('pending')
-  await press(page, 'successful')
-  await press(page, 'failed')
+  await choose(page, 'successful')
+  await choose(page, 'failed')
   expect(await read(page)).toContain('class="mmoney-success"')
   expect(await balanceOf(1)).toBe(2450)
   expect(await complete(approved)).toBe('successful')
 
   const declined = await start('ghs')
-  await press(declined.authentication_url, 'failed')
+  await choose(declined.authentication_url, 'failed')
   expect(await complete(declined)).toBe('failed')
 
   // Kenyans are asked on their phone.

@@ -5,15 +5,19 @@ import { found } from '../refuse'
 import { store } from '../store'
 import { isSame } from '../values'
 
-// The page of the mobile-money company, on which somebody agrees to pay.
+// The provider's page, on which somebody agrees to pay.
+
+/** The checkout takes it, while a saved card is charged without the user. */
+export const isNewCard = ({ request }: Funding) =>
+  request.wallet_type === 'card' && !request.external_wallet_id
 
 /** Elsewhere the question comes to the phone itself. */
-export const hasPayPage = ({ request }: Funding) =>
+export const hasPhonePage = ({ request }: Funding) =>
   request.wallet_type === 'mobile_money' && isSame(request.currency, 'ghs')
 
 export function findPayment(reference: string) {
   const funding = store.fundings.get(reference)
-  return found(funding && hasPayPage(funding) ? funding : null)
+  return found(funding && (isNewCard(funding) || hasPhonePage(funding)) ? funding : null)
 }
 
 const BUTTONS = html`<form method="post" enctype="multipart/form-data">
@@ -33,7 +37,7 @@ export const payPage = ({ request, source, localAmount, choice }: Funding) =>
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width" />
-        <title>Mobile money</title>
+        <title>Payment</title>
         <style>
           body {
             margin: 48px 24px;

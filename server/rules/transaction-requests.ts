@@ -15,7 +15,7 @@ import {
   findCurrency,
   isPendingWithdrawal,
 } from './money'
-import { hasPayPage } from './pay-page'
+import { hasPhonePage, isNewCard } from './pay-page'
 import { addExternalWallet, externalWalletsOf } from './payout-accounts'
 import { checkPin } from './session'
 
@@ -43,14 +43,16 @@ export function startFunding(
   const localAmount = toCents(isLocal ? request.amount : request.amount * buy_rate)
   const funding: Funding = { request, source, localAmount, choice: 'pending' }
   store.fundings.set(reference, funding)
+  const payPage = `{origin}/pay/${reference}`
 
   return {
     id: uuid,
     reference,
     status: 'pending',
-    ...(request.wallet_type === 'card' && { flutterwave_key: 'sample', local_amount: localAmount }),
+    // The checkout of browsers tells this address when somebody pays.
+    ...(request.wallet_type === 'card' && { flutterwave_key: payPage, local_amount: localAmount }),
     ...(isLocal && { provider_metadata: { buy_rate, reference } }),
-    ...(hasPayPage(funding) && { authentication_url: `{origin}/pay/${reference}` }),
+    ...(hasPhonePage(funding) && { authentication_url: payPage }),
   }
 }
 
@@ -77,8 +79,10 @@ export function completeFunding(member: Member, key: string, paymentId?: string)
   return transaction.status
 }
 
-function outcomeOf({ request, choice }: Funding) {
-  const outcome = request.wallet_type === 'mobile_money' ? choice : 'successful'
+function outcomeOf(funding: Funding) {
+  const { request, choice } = funding
+  const isChosen = request.wallet_type === 'mobile_money' || isNewCard(funding)
+  const outcome = isChosen ? choice : 'successful'
   return outcome === 'successful' && request.amount === FAILING_AMOUNT ? 'failed' : outcome
 }
 

@@ -83,20 +83,37 @@ function watchSession(getState: () => RootState) {
   return () => !token || getState().user.token !== token
 }
 
+/** Requests of which an open page finds out how they end. */
+const followed: string[] = []
+
+/**
+ * Keeps `settleFundings` from asking about them: the server could count a payment as failed that is
+ * about to be made. Gives a function that ends it.
+ */
+export function follow(keys: string[]) {
+  followed.push(...keys)
+  return () => {
+    for (const key of keys) followed.splice(followed.indexOf(key), 1)
+  }
+}
+
+async function askUntilSettled(funding: OpenFunding, isOver: () => boolean) {
+  for (let asks = 1; ; asks++) {
+    const answer = await askOnce(funding, isOver)
+    if (answer.completion !== 'open' || asks === MOST_ASKS || isOver()) return answer
+    await new Promise((resume) => setTimeout(resume, PAUSE))
+  }
+}
+
 /**
  * Asks the server whether a payment has arrived, again while nobody knows: that pays nothing twice,
  * unlike a new payment.
  */
 export const confirmFunding =
   (funding: OpenFunding) =>
-  async (_: AppDispatch, getState: () => RootState): Promise<Answer> => {
-    const isOver = watchSession(getState)
-
-    for (let asks = 1; ; asks++) {
-      const answer = await askOnce(funding, isOver)
-      if (answer.completion !== 'open' || asks === MOST_ASKS || isOver()) return answer
-      await new Promise((resume) => setTimeout(resume, PAUSE))
-    }
+  (_: AppDispatch, getState: () => RootState): Promise<Answer> => {
+    const release = follow(funding.keys)
+    return askUntilSettled(funding, watchSession(getState)).finally(release)
   }
 
 /** Asks once about all that the user may have paid, and loads the money anew if any was settled. */
@@ -107,6 +124,7 @@ export const settleFundings =
     let hasSettled = false
 
     const settle = async ({ keys, paymentId }: OpenFunding) => {
+      if (keys.some((key) => followed.includes(key))) return
       const noted = keys.filter(isNoted)
       // A refusal settles nothing.
       await askOnce({ keys: noted, paymentId }, isOver).catch(() => null)

@@ -68,7 +68,7 @@ function noteRequest(kind: Note['kind'], userId: UserId, key: string) {
   save([{ kind, key, userId: String(userId), since: Date.now() }, ...others])
 }
 
-/** For as soon as the user has paid, and never before: a server may take the app's word. */
+/** For as soon as a provider says that the user has paid. */
 export const notePayment = (userId: UserId, key: string) => noteRequest('payment', userId, key)
 
 /** For a page on which the user may pay without the app hearing of it. */
