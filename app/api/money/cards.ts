@@ -10,7 +10,7 @@ import { selectUserId } from '@/store/user/selectors'
 
 import { toUICurrency } from './currency-code'
 import { deleteExternalWallet, getExternalWallets } from './external-wallets'
-import { notePayment, notePaymentPage } from './open-fundings'
+import { noteCharge, notePaymentPage } from './open-fundings'
 import { startFunding } from './requests'
 import { useMoneyMutation } from './useMoneyMutation'
 
@@ -55,7 +55,7 @@ export function useInitializeTransactionWithCard() {
 
   const begin = async (request: TransactionRequest) => {
     const begun = await startCardPayment(request)
-    const note = request.external_wallet_id === undefined ? notePaymentPage : notePayment
+    const note = request.external_wallet_id === undefined ? notePaymentPage : noteCharge
     note(userId, begun.reference)
     return begun
   }
