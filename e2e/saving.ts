@@ -60,7 +60,14 @@ test('money goes from a bank card into the wallet and on into a plan, now and ev
   await checkFigures(page, KWAME)
 
   await openTab(page, 'Plans')
-  await press(page, 'Masters $60.50')
+  await press(page, 'See all')
+  // Pulled by mouse, the list loads its plans anew, and opens none.
+  const plan = page.getByRole('button', { name: /^Masters/ }).last()
+  await plan.hover({ position: { x: 60, y: 5 } })
+  await page.mouse.down()
+  await plan.hover({ position: { x: 60, y: 95 } })
+  await page.mouse.up()
+  await plan.click()
   await page.getByText('5.04% achieved').waitFor()
   await press(page, /^Automate your investments/)
   await press(page, /Tap to edit$/)
