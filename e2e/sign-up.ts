@@ -26,14 +26,18 @@ test('a newcomer signs up, closes the app on the way, and goes on where they wer
   await page.getByLabel('search country').fill('Ghana')
   await page.getByRole('radio', { name: 'Ghana' }).click()
   await page.getByLabel('search country').waitFor({ state: 'detached' })
-  await page.getByLabel('Phone Number').fill('+233 024 123 4568')
-  for (const call of ['phone_number/:phone/reverify', 'verification']) {
+  const number = page.getByLabel('Phone Number')
+  await number.fill('+233 024 123 4568')
+  for (const [control, call] of [
+    [number, 'phone_number/:phone/reverify'],
+    [page.locator('[aria-busy="false"]', { hasText: 'Send code' }), 'verification'],
+  ] as const) {
     standIn.answer(`GET /api/v1/identities/${call}`, 'Welcome to our hotel', 200, 1)
-    await press('Send code')
+    await control.press('Enter')
     await page.getByText('Something went wrong').waitFor()
+    // It still has the focus.
+    await control.and(page.locator(':focus')).waitFor()
   }
-  // The button still has the focus.
-  await page.locator('[aria-busy="false"]:focus').waitFor()
   await page.keyboard.press('Space')
 
   await page.getByText('Code has been sent to +233241234568').waitFor()
