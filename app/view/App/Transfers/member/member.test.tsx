@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { TextInput } from 'react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
 import { findMember, standIn } from '@/../test/standIn'
@@ -13,8 +14,11 @@ test('money goes to the member in the field, not to one whose answer comes late,
   const field = screen.getByPlaceholderText('Enter username or email')
 
   await fireEvent.changeText(field, 'ada_obi')
+  await fireEvent(screen.getByRole('button', { name: 'Continue' }), 'focus')
   await press('Continue')
   expect(await screen.findByText('You cannot send money to yourself')).toBeOnTheScreen()
+  // The button is shut, and would take the focus with it.
+  expect(TextInput.prototype.focus).toHaveBeenCalledTimes(1)
   expect(opened).toEqual([])
 
   const release = standIn.holdAnswer('GET /api/v1/users/:id')
