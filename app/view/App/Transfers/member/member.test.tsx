@@ -10,6 +10,7 @@ import { ToKovaUser } from './ToKovaUser'
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 
 test('money goes to the member in the field, not to one whose answer comes late, nor to oneself', async () => {
+  const focus = jest.spyOn(TextInput.prototype, 'focus')
   const { opened } = await renderScreen(ChooseRecipient)
   const field = screen.getByPlaceholderText('Enter username or email')
 
@@ -18,7 +19,7 @@ test('money goes to the member in the field, not to one whose answer comes late,
   await press('Continue')
   expect(await screen.findByText('You cannot send money to yourself')).toBeOnTheScreen()
   // The button is shut, and would take the focus with it.
-  expect(TextInput.prototype.focus).toHaveBeenCalledTimes(1)
+  expect(focus).toHaveBeenCalledTimes(1)
   expect(opened).toEqual([])
 
   const release = standIn.holdAnswer('GET /api/v1/users/:id')
