@@ -10,7 +10,7 @@ const picture = { uri: 'data:image/png;base64,AA==', fileName: 'me.png', type: '
 test('success is told of only once both name and picture are saved', async () => {
   deviceAnswers.permissions = { check: async () => 'granted' }
   deviceAnswers.mediaPicker = { openLibrary: async () => ({ assets: [picture] }) }
-  standIn.refuse('POST /api/v2/user-plans/101/image', 'Too dark')
+  standIn.refuse('POST /api/v2/user-plans/101/image', 'Too dark', 400, 2)
   const plan = findMember(1).plans.find(({ id }) => id === 101)
   const { opened } = await renderScreen(EditPlan, { params: { plan: { ...plan } } })
   const save = () => screen.getByRole('button', { name: 'Save changes' })
@@ -20,8 +20,15 @@ test('success is told of only once both name and picture are saved', async () =>
   await waitFor(() => expect(screen.getByText('Restore default')).toBeEnabled())
   await fireEvent.press(save())
   await waitFor(() => expect(plan?.name).toBe('My Shares'))
-  await waitFor(() => expect(save()).toBeEnabled())
+  const isBack = () => waitFor(() => expect(screen.queryByText('Please wait')).toBeNull())
+  await isBack()
   expect(opened).toEqual([])
+
+  // The reason would lie beneath the loader, and be gone before the form is back.
+  const answer = standIn.hold('GET /api/v2/user-plans/101')
+  await fireEvent.press(save())
+  await isBack()
+  answer()
 
   await fireEvent.press(save())
   await waitFor(() => expect(opened).toMatchObject([{ name: 'EditPlanSuccess' }]))
