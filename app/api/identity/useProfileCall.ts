@@ -1,5 +1,6 @@
 import { isUnconfirmed } from '@/api/cache/isUnconfirmed'
-import { queryClient } from '@/api/cache/query-client'
+import { isWorthRetrying, queryClient } from '@/api/cache/query-client'
+import { pause } from '@/api/permissions/waitFor'
 import { useUserConfig } from '@/api/queries/user'
 import type { UserProfile } from '@/api/types/people'
 
@@ -15,9 +16,11 @@ export function useProfileCall() {
       await send()
     } catch (error) {
       if (!isUnconfirmed(error)) throw error
-      const user = await queryClient
-        .fetchQuery({ ...userConfig, staleTime: 0 })
-        .catch(() => undefined)
+      const load = queryClient.fetchQuery({ ...userConfig, staleTime: 0 }).catch(() => undefined)
+      // Nobody waits for a silent server as long as that a second time.
+      const user = await (isWorthRetrying(error)
+        ? load
+        : Promise.race([load, pause(3000).then(() => undefined)]))
       if (!user || !hasArrived(user)) throw error
     }
   }
