@@ -99,12 +99,14 @@ export const editUserDispatcher = (changes: Partial<UserProfile>, userId: UserId
     onError: 'Edit Error',
   })
 
+/** `deliver` makes the call, and rejects unless it has arrived. */
 export const changeUserEmailDispatcher = (
   body: { email: string; password: string },
   userId: UserId,
+  deliver = (send: () => Promise<unknown>): Promise<unknown> => send(),
 ) =>
   request('CHANGE_EMAIL', {
-    send: () => apiClient.post(path`/users/${userId}/change-email`, body),
+    send: () => deliver(() => apiClient.post(path`/users/${userId}/change-email`, body)),
     onSuccess: (_, dispatch) => {
       dispatch(changeUserEmailAction(body.email))
     },

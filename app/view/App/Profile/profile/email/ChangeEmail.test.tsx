@@ -32,8 +32,10 @@ test.each([
 )
 
 test('a wrong password is refused, and not kept, for the address one has already', async () => {
+  // The reason would lie beneath the loader, and be gone before the form is back.
+  standIn.hold('GET /api/v2/auth/profile')
   const opened = await change(OLD.username, 'Wr0ngword')
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled())
+  await waitFor(() => expect(screen.queryByText('Please wait')).toBeNull())
   expect(opened).toEqual([])
   expect(await fetchKeychainValues()).toMatchObject(OLD)
 })
