@@ -13,17 +13,22 @@ export type TransferEnd = {
   isShortened?: boolean
 }
 
-type Props = {
-  /** An element is drawn as it is. */
-  left?: TransferEnd | ReactNode
-  right?: TransferEnd | ReactNode
-}
+/** An element is drawn as it is. */
+type End = TransferEnd | ReactNode
 
-/** Beside the longest text there is still room for a balance. */
-const SHORTEST = '34%'
+type Props = { left?: End; right?: End }
+
+/**
+ * The end with less text keeps to its lines, and leaves the rest to the other. Only enlarged letters
+ * reach these limits, which fit beside the arrow on the smallest phones.
+ */
+const SHORTER = { flexShrink: 0, maxWidth: '44%' } as const
+const LONGER = { flexShrink: 1, minWidth: '34%' } as const
 
 /** Both ends of a transfer, with an arrow from the left to the right. */
 export function DirectionStrip({ left, right }: Props) {
+  const isLeftShorter = lengthOf(left) < lengthOf(right)
+
   return (
     <Box
       flexDirection="row"
@@ -35,22 +40,27 @@ export function DirectionStrip({ left, right }: Props) {
       bg="offWhite0003"
       borderRadius="l"
     >
-      {/* Each end gets the room that its text needs: halves would cut e-mail addresses. */}
-      <Box flexGrow={1} flexShrink={1} minWidth={SHORTEST} alignItems="flex-start">
-        <End end={left} />
+      <Box flexGrow={1} {...(isLeftShorter ? SHORTER : LONGER)} alignItems="flex-start">
+        <DrawnEnd end={left} />
       </Box>
       <Circle size={32} bg="background">
         <Glyph name="md-arrow-forward" size={18} color={colors.primary} />
       </Circle>
-      <Box flexGrow={1} flexShrink={1} minWidth={SHORTEST} alignItems="flex-end">
-        <End end={right} textAlign="right" />
+      <Box flexGrow={1} {...(isLeftShorter ? LONGER : SHORTER)} alignItems="flex-end">
+        <DrawnEnd end={right} textAlign="right" />
       </Box>
     </Box>
   )
 }
 
-function End({ end, textAlign }: { end: Props['left']; textAlign?: 'right' }) {
-  if (typeof end !== 'object' || end === null || !('title' in end)) return end
+const hasText = (end: End): end is TransferEnd =>
+  typeof end === 'object' && end !== null && 'title' in end
+
+const lengthOf = (end: End) =>
+  hasText(end) ? Math.max(end.title.length, String(end.description ?? '').length) : 0
+
+function DrawnEnd({ end, textAlign }: { end: End; textAlign?: 'right' }) {
+  if (!hasText(end)) return end
   return (
     <>
       <Text fontWeight="500" textAlign={textAlign} maxWidth="100%">
