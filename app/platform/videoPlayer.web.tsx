@@ -11,6 +11,7 @@ export const VideoPlayer: typeof Native = ({
   controls = true,
   resizeMode = 'contain',
   onEnd,
+  onPlay,
   onPause,
   onError,
   onEnterFullscreen,
@@ -47,6 +48,7 @@ export const VideoPlayer: typeof Native = ({
         playsInline
         aria-label="Video"
         onEnded={onEnd}
+        onPlay={onPlay}
         // At its end a video is paused as well.
         onPause={() => !paused && !video.current?.ended && onPause?.()}
         onError={onError}

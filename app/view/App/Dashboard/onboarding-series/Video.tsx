@@ -21,6 +21,10 @@ export function Video({ url, onEnd, onPause }: Props) {
     <VideoPlayer
       uri={url}
       paused={isPaused}
+      onPlay={() => {
+        // Started again by the user, it can be stopped again.
+        if (navigation.isFocused()) pause.off()
+      }}
       onEnd={onEnd}
       onPause={onPause}
       onError={failure.on}
