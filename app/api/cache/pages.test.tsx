@@ -108,12 +108,25 @@ test('a reload changes all open pages together or none, and later ones only the 
   expect(shown()).toEqual(server.ids.slice(0, 30))
   expect(asked).toEqual([0, 10, 20, 0, 10, 20])
 
-  // Whoever comes back begins at the top.
+  // Whoever pulls is at the top, and waits for no more than they see.
+  asked.length = 0
+  await act(() => result.current.onRefresh())
+  expect(asked).toEqual([0, 10])
+
+  // Whoever comes back begins there, even if a reload was on its way.
+  const reloading = reload('ids')()
   await unmount()
+  await reloading
   await reload('ids')()
   const again = await openList(server)
   await waitFor(() => expect(again.result.current.isFetching).toBe(false))
   expect(again.asked).toEqual([0])
   await act(() => again.result.current.handleLoadMore())
   await waitFor(() => expect(again.shown()).toEqual(server.ids.slice(0, 20)))
+
+  // A second list of the same records leaves the first one its place.
+  const second = await openList(server)
+  await act(() => second.result.current.handleLoadMore())
+  await second.unmount()
+  expect(again.shown()).toEqual(server.ids.slice(0, 30))
 })
