@@ -19,8 +19,8 @@ const isGoing = (button: Element) =>
 let firstPressed: Element | null = null
 
 /**
- * Rows, tabs and links ask nothing: they get no second click that was meant for what has gone.
- * On a page that stays each click counts, as on the button "More".
+ * For rows, tabs and links, which do not ask: once what the first click pressed has gone, the second
+ * presses nothing. On a page that stays both count, as on keys and steppers.
  */
 function handleClick(event: MouseEvent) {
   if (event.detail <= 1) {
