@@ -100,12 +100,18 @@ export function follow(keys: string[]) {
   }
 }
 
-async function askUntilSettled(funding: OpenFunding, isOver: () => boolean) {
-  for (let asks = 1; ; asks++) {
-    const answer = await askOnce(funding, isOver)
-    if (answer.completion !== 'open' || asks === MOST_ASKS || isOver()) return answer
+async function askUntilSettled(funding: OpenFunding, isOver: () => boolean): Promise<Answer> {
+  let answer = await askOnce(funding, isOver)
+  for (let asks = 1; answer.completion === 'open' && asks < MOST_ASKS && !isOver(); asks++) {
     await new Promise((resume) => setTimeout(resume, PAUSE))
+    try {
+      answer = await askOnce(funding, isOver)
+    } catch {
+      // Perhaps an earlier ask has charged the card, and only its answer got lost.
+      return { completion: 'open' }
+    }
   }
+  return answer
 }
 
 /**
