@@ -88,7 +88,7 @@ test.each<[string, AppThunk<ThunkResult>[], object]>([
   expect(store.getState()).toMatchObject(state)
 })
 
-test('a refused payment is told once, a wallet that fails to load not at all', async () => {
+test('a refused payment is told once, a load that fails behind another page not at all', async () => {
   const store = createStore()
   const wrongPin = { ...toKwame, pin: '000000' }
   expect(await store.dispatch(sendMoneyToUserDispatcher(wrongPin))).toEqual({
@@ -102,5 +102,11 @@ test('a refused payment is told once, a wallet that fails to load not at all', a
 
   standIn.drop('GET /api/v2/users/:id/get-wallet')
   expect(await store.dispatch(getUserWalletDispatcher(1))).toEqual({ requestStatus: 'failed' })
-  expect(store.getState()).toMatchObject({ error, wallet: { requestStatus: 'failed' } })
+  standIn.refuse('GET /api/v2/challenges/joined-challenges', 'Try again later')
+  await store.dispatch(getJoinedChallenges(() => false))
+  expect(store.getState()).toMatchObject({
+    error,
+    wallet: { requestStatus: 'failed' },
+    challenge: { requestStatus: 'failed' },
+  })
 })

@@ -25,8 +25,9 @@ export const fundChallengeDispatcher = (payment: ChallengeFundRequest) =>
     onError: 'Fund Challenge Error',
   })
 
-export const getLeaderboardDispatcher = (name: string) =>
+export const getLeaderboardDispatcher = (name: string, isInView?: () => boolean) =>
   request('GET_LEADERBOARD', {
+    isInView,
     send: () =>
       apiClient.get<DataEnvelope<LeaderboardRow>>('/challenges/leaderboard', { params: { name } }),
     onSuccess: (reply, dispatch) => {
@@ -36,8 +37,9 @@ export const getLeaderboardDispatcher = (name: string) =>
     onError: 'Leaderboard Error',
   })
 
-export const getJoinedChallenges = () =>
+export const getJoinedChallenges = (isInView?: () => boolean) =>
   request('GET_JOINED_CHALLENGES', {
+    isInView,
     send: fetchJoinedChallenges,
     onSuccess: (data, dispatch) => {
       dispatch({ type: CHALLENGE_TYPES.GET_JOINED_CHALLENGES_SUCCESS, data })

@@ -49,8 +49,9 @@ export const createInvestmentProfileDispatcher = (profile: InvestmentProfile) =>
     onError: 'Plan Creation Error',
   })
 
-export const fetchInvestmentProfileDispatcher = () =>
+export const fetchInvestmentProfileDispatcher = (isInView?: () => boolean) =>
   request('FETCH_INVESTMENT_PROFILE', {
+    isInView,
     send: () => apiClient.get<DataEnvelope<InvestmentProfileRow[] | null>>('/investment-profiles'),
     onSuccess: (reply, dispatch) => {
       const [profile] = recordOrNull(reply) ?? []

@@ -134,8 +134,8 @@ function Position({ plan }: Props) {
   const rank = leaderboard.find((entry) => entry.userId === userId)?.rank
 
   useEffect(() => {
-    void dispatch(getLeaderboardDispatcher(plan.name))
-  }, [plan.name, dispatch])
+    void dispatch(getLeaderboardDispatcher(plan.name, navigation.isFocused))
+  }, [plan.name, dispatch, navigation])
 
   return (
     <ActionRow
