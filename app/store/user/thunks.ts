@@ -139,8 +139,9 @@ export const updateMoreInfoDispatcher = (userId: UserId, settings: ProfileSettin
     onError: 'Edit Error',
   })
 
-export const getNextOfKinDispatcher = () =>
+export const getNextOfKinDispatcher = (isInView?: () => boolean) =>
   request('GET_NEXT_OF_KIN', {
+    isInView,
     send: () => apiClient.get<DataEnvelope<NextOfKinInfo | null>>('/next-of-kins'),
     onSuccess: (reply, dispatch) => {
       dispatch(getNextOfKinAction(recordOrNull(reply)))
@@ -152,7 +153,7 @@ export const addNextOfKinDispatcher = (body: NextOfKinForm) =>
   request('SET_NEXT_OF_KIN', {
     send: () => apiClient.post('/next-of-kins', body),
     onSuccess: (_, dispatch) => {
-      void dispatch(getNextOfKinDispatcher())
+      void dispatch(getNextOfKinDispatcher(() => false))
     },
     onError: 'Creation Error',
   })
@@ -161,7 +162,7 @@ export const updateNextOfKinDispatcher = (id: number, body: NextOfKinForm) =>
   request('SET_NEXT_OF_KIN', {
     send: () => apiClient.put(path`/next-of-kins/${id}`, body),
     onSuccess: (_, dispatch) => {
-      void dispatch(getNextOfKinDispatcher())
+      void dispatch(getNextOfKinDispatcher(() => false))
     },
     onError: 'Updating Error',
   })
