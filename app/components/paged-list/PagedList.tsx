@@ -61,6 +61,8 @@ export function PagedList<Item extends object>({
 
   return (
     <FlatList
+      // One that began empty would not report its end where the first rows leave room for others.
+      key={items.length > 0 ? 'filled' : 'empty'}
       data={items}
       renderItem={(info) => <Row {...info} draw={renderItem} />}
       // In heights of the list. Left at 21, a long list has hundreds of rows to lay out as it scrolls.
