@@ -1,5 +1,5 @@
 import { isUnconfirmed } from '@/api/cache/isUnconfirmed'
-import { isWorthRetrying, queryClient } from '@/api/cache/query-client'
+import { isTimeout, queryClient } from '@/api/cache/query-client'
 import { pause } from '@/api/permissions/waitFor'
 import { useUserConfig } from '@/api/queries/user'
 import type { UserProfile } from '@/api/types/people'
@@ -18,9 +18,9 @@ export function useProfileCall() {
       if (!isUnconfirmed(error)) throw error
       const load = queryClient.fetchQuery({ ...userConfig, staleTime: 0 }).catch(() => undefined)
       // Nobody waits for a silent server as long as that a second time.
-      const user = await (isWorthRetrying(error)
-        ? load
-        : Promise.race([load, pause(3000).then(() => undefined)]))
+      const user = await (isTimeout(error)
+        ? Promise.race([load, pause(3000).then(() => undefined)])
+        : load)
       if (!user || !hasArrived(user)) throw error
     }
   }
