@@ -66,7 +66,7 @@ export const startSession =
   ({ id, token, uuid, country }: Session, email: string): AppThunk<unknown> =>
   async (dispatch, getState) => {
     const formerId = selectUserId(getState())
-    if (latestLink.userId && String(latestLink.userId) !== String(id)) forgetLink()
+    if (latestLink?.userId && String(latestLink.userId) !== String(id)) forgetLink()
     // Requests of the last session may have ended after it, and left their answers here.
     queryClient.clear()
     dispatch(setUserId(id))
@@ -85,23 +85,21 @@ async function forgetFingerprint() {
 }
 
 type Link = {
-  url: Promise<string | null> | string | null
+  url: string | Promise<string | null>
   since: number
   /** Whom it has reached, if somebody was signed in. */
   userId?: UserId | null
 }
 
-const NO_LINK: Link = { url: null, since: 0 }
-
 /** The one that opened the app or reached it last, until somebody has seen where it leads. */
-let latestLink = NO_LINK
+let latestLink: Link | undefined
 
 /** Until the first start is over: the next one is not that of a reload. */
 let isReloaded = hasFollowedLinks
 
 /** For each start: on Android the script may outlive the app's window, which another link opens anew. */
 export function noteStart() {
-  latestLink = isReloaded ? NO_LINK : { url: links.initialUrl(), since: Date.now() }
+  latestLink = isReloaded ? undefined : { url: links.initialUrl(), since: Date.now() }
   isReloaded = false
 }
 
@@ -111,20 +109,20 @@ export function rememberLink(url: string, userId?: UserId | null) {
 }
 
 export function forgetLink() {
-  latestLink = NO_LINK
+  latestLink = undefined
 }
 
-/** For the end of a session, which has shown where the older ones lead. */
+/** For the end of a session: only a link of the last minute may have come too late for it. */
 export function forgetOldLink() {
-  if (Date.now() - latestLink.since > 60_000) forgetLink()
+  if (latestLink && Date.now() - latestLink.since > 60_000) forgetLink()
 }
 
 /** Follows the link that has brought the user to the app, running or not. */
 export async function handleDeepLink(openPath: (path: string) => void) {
-  const { url: latestUrl } = latestLink
+  const link = latestLink
   forgetLink()
   try {
-    const url = await latestUrl
+    const url = await link?.url
     const prefix = deepLinkingPrefixes.find((each) => url?.startsWith(each))
     const path = prefix && url?.slice(prefix.length)
     if (path) openPath(path.startsWith('/') ? path : `/${path}`)
