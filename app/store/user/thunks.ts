@@ -149,11 +149,14 @@ export const getNextOfKinDispatcher = (isInView?: () => boolean) =>
     onError: 'Fetch Error',
   })
 
+/** Stays silent when it fails: above the form, a page tells of the change. */
+const reloadNextOfKin = () => getNextOfKinDispatcher(() => false)
+
 export const addNextOfKinDispatcher = (body: NextOfKinForm) =>
   request('SET_NEXT_OF_KIN', {
     send: () => apiClient.post('/next-of-kins', body),
     onSuccess: (_, dispatch) => {
-      void dispatch(getNextOfKinDispatcher(() => false))
+      void dispatch(reloadNextOfKin())
     },
     onError: 'Creation Error',
   })
@@ -162,7 +165,7 @@ export const updateNextOfKinDispatcher = (id: number, body: NextOfKinForm) =>
   request('SET_NEXT_OF_KIN', {
     send: () => apiClient.put(path`/next-of-kins/${id}`, body),
     onSuccess: (_, dispatch) => {
-      void dispatch(getNextOfKinDispatcher(() => false))
+      void dispatch(reloadNextOfKin())
     },
     onError: 'Updating Error',
   })
