@@ -21,7 +21,7 @@ type Pages<Page, Item> = {
   enabled?: boolean
 }
 
-/** The lists whose end somebody has come near, with the hashes of their keys. */
+/** The lists whose end somebody has come near, with the hashes of their keys: two may show the same. */
 const grownLists = new Map<string, string>()
 
 /**
