@@ -101,10 +101,10 @@ test('a newcomer signs up, closes the app on the way, and goes on where they wer
     element.loop = true
   })
   // It stops behind another page, also when it was played again.
-  for (const link of ['ContactUs', 'ContactUs']) {
+  for (let round = 1; round <= 2; round += 1) {
     await video.waitFor()
     await video.evaluate((element: HTMLVideoElement) => element.play())
-    await openRoute(page, link)
+    await openRoute(page, 'ContactUs')
     await page.waitForFunction(() => document.querySelector('video')?.paused)
     await page.goBack()
   }
