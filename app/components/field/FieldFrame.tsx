@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import {
+  type GestureResponderEvent,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -19,7 +20,7 @@ type Props = {
   /** On the border, where it makes room for the text. */
   isLabelRaised?: boolean
   labelStyle?: StyleProp<TextStyle>
-  onLabelPress?: () => void
+  onLabelPress?: (event: GestureResponderEvent) => void
   /** Wins over `isWrong`. */
   isFocused?: boolean
   isWrong?: boolean

@@ -15,6 +15,10 @@ test('a pick closes the list, then reports the item and its value; the caller’
   const { rerender } = await render(<Picker {...props} option="None" />)
 
   await fireEvent.press(screen.getByRole('combobox', { name: 'Bank, None' }))
+  // The end of a double-click on the box.
+  await fireEvent.press(screen.getByRole('option', { name: 'Bank 3' }), {
+    nativeEvent: { detail: 2 },
+  })
   await fireEvent.press(screen.getByRole('option', { name: 'Bank 7' }))
   expect(reports).toEqual([items[7], 7])
   expect(screen.queryByRole('option')).toBeNull()
