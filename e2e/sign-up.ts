@@ -56,7 +56,9 @@ test('a newcomer signs up, closes the app on the way, and goes on where they wer
   await page.keyboard.type('123456\n')
   await page.getByLabel('Legal last name').fill('Müller')
   // The form that was left before may still be fading out.
-  await page.getByRole('button', { name: 'Date of Birth' }).last().click()
+  const birthday = page.getByRole('button', { name: 'Date of Birth' }).last()
+  // The second click falls beside the dialog that the first one opens.
+  await birthday.dblclick({ position: { x: 1, y: 20 } })
   await page.getByRole('textbox', { name: 'Date' }).fill('1990-12-31')
   await page.keyboard.press('Enter')
   await page.getByLabel('Enter email address').fill('awa@example.com ')

@@ -22,7 +22,7 @@ let firstPressed: Element | null = null
  * For rows, tabs and links, which do not ask: once what the first click pressed has gone, the second
  * presses nothing. On a page that stays both count, as on keys and steppers.
  */
-function handleClick(event: MouseEvent) {
+function handlePress(event: MouseEvent) {
   if (event.detail <= 1) {
     firstPressed = (event.target as Element).closest('[tabindex]')
   } else if (firstPressed && !isInFront(firstPressed)) {
@@ -31,4 +31,8 @@ function handleClick(event: MouseEvent) {
   }
 }
 
-if (hasPage) addEventListener('click', handleClick, true)
+if (hasPage) {
+  addEventListener('click', handlePress, true)
+  // With which a press beside a dialog begins: it would close what the first click has opened.
+  addEventListener('mousedown', handlePress, true)
+}
