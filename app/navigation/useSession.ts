@@ -75,7 +75,6 @@ export function useSessionEnd() {
 /** Signs the user out on return from a long stay in the background. */
 export function useBackgroundSignOut() {
   const dispatch = useAppDispatch()
-  const isSignedIn = Boolean(useAppSelector(selectUserToken))
   const wasPaying = useRef(false)
 
   useEffect(() => {
@@ -95,5 +94,5 @@ export function useBackgroundSignOut() {
       if (minutesAway >= gracePeriod) dispatch(logoutUser())
     })
     return () => listener.remove()
-  }, [dispatch, isSignedIn])
+  }, [dispatch])
 }
