@@ -61,13 +61,12 @@ export function useSendToPlan({ plan, months, onSent, onFailed }: Options) {
   }
 
   const send = (dollars: number) =>
-    sendOnce(async (release) => {
+    sendOnce(async () => {
       setIsSending(true)
       const move = plan.isClosed ? reinvest : plan.type === 'savings' ? payMonths : fund
       // After a success it stays busy until the result has taken the place of the page.
       if (await move(dollars)) return onSent()
       setIsSending(false)
-      release()
       onFailed()
     })
 

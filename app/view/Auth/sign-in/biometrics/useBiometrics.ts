@@ -28,7 +28,7 @@ export function useBiometrics({ onSubmit }: Options) {
   }
 
   const handleBiometricLogin = () =>
-    promptOnce(async (release) => {
+    promptOnce(async () => {
       setIsChecking(true)
       try {
         await biometrics.prompt('Unlock Kovafund to access your account')
@@ -38,7 +38,6 @@ export function useBiometrics({ onSubmit }: Options) {
       } finally {
         biometrics.release()
         setIsChecking(false)
-        release()
       }
     })
 
