@@ -60,15 +60,19 @@ export function useSendToPlan({ plan, months, onSent, onFailed }: Options) {
     return true
   }
 
-  const send = (dollars: number) =>
-    sendOnce(async () => {
-      setIsSending(true)
-      const move = plan.isClosed ? reinvest : plan.type === 'savings' ? payMonths : fund
-      // After a success it stays busy until the result has taken the place of the page.
-      if (await move(dollars)) return onSent()
-      setIsSending(false)
-      onFailed()
-    })
+  const sendNow = async (dollars: number, release: () => void) => {
+    setIsSending(true)
+    const move = plan.isClosed ? reinvest : plan.type === 'savings' ? payMonths : fund
+    // After a success it stays busy until the result has taken the place of the page.
+    if (await move(dollars)) return onSent()
+    setIsSending(false)
+    release()
+    onFailed()
+  }
 
-  return { send, isSending }
+  return {
+    // Without its promise, whose end would let another press pay again after a success.
+    send: (dollars: number) => sendOnce((release) => void sendNow(dollars, release)),
+    isSending,
+  }
 }
