@@ -1,11 +1,12 @@
 import { act, waitFor } from '@testing-library/react-native'
-import axios from 'axios'
+import axios, { AxiosError } from 'axios'
 
 import { runHooks } from '@/../test/renderScreen'
 import { findMember, standIn } from '@/../test/standIn'
 import { useWalletQuery } from '@/api/queries/wallet'
 import type { TransactionRequest } from '@/api/types/wire'
 import { fastStore } from '@/platform/fastStore'
+import { newApiClient } from '@/services/http'
 import { clearToken } from '@/store/user/actions'
 
 import { useFundWithBankAccount } from './bank-accounts'
@@ -125,6 +126,17 @@ test.each([
   await act(() => store.dispatch(settleFundings()))
   await act(() => store.dispatch(settleFundings()))
   expect(findMember(ADA).wallet.balance).toBe(2500)
+})
+
+test('who has several payments open waits for a silent server only once', async () => {
+  const { hooks, earlier, newer } = await beginAtBank()
+  const ask = jest.fn().mockRejectedValue(new AxiosError('timeout', AxiosError.ECONNABORTED))
+  const server = jest.replaceProperty(newApiClient.defaults, 'adapter', ask)
+  const funding = { keys: [newer.id, earlier.id], paymentId: earlier.providerMetadata.reference }
+  const answer = await act(() => hooks.current.confirm.mutateAsync(funding))
+  server.restore()
+  expect(answer.completion).toBe('open')
+  expect(ask.mock.calls).toHaveLength(1)
 })
 
 test('a request that was settled meanwhile takes no later payment along', async () => {
