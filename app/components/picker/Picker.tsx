@@ -61,6 +61,7 @@ export function Picker({
   const { theme } = useTheme()
   const listId = useId()
   const frame = useRef<View>(null)
+  const box = useRef<View>(null)
   const page = use(ScrollingPage)
   const [picked, setPicked] = useState<PickerItem>()
   const [rowCount, setRowCount] = useState(0)
@@ -69,6 +70,12 @@ export function Picker({
 
   const toggle = (event: GestureResponderEvent) => {
     if (!isSecondTap(event)) setRowCount(isOpen ? 0 : ROWS_AT_ONCE)
+  }
+
+  const handleLabelPress = (event: GestureResponderEvent) => {
+    // In browsers the press has focused the label, from where no key reaches the list.
+    if (Platform.OS === 'web') box.current?.focus()
+    toggle(event)
   }
 
   const pick = (item: PickerItem) => {
@@ -84,11 +91,12 @@ export function Picker({
         label={label}
         isLabelRaised={shown !== undefined}
         labelStyle={[!shown && { color: colors['soft-tect'] }, labelStyle]}
-        onLabelPress={toggle}
+        onLabelPress={handleLabelPress}
         isFocused={isOpen}
         isWrong={Boolean(errorText)}
       >
         <Touchable
+          ref={box}
           role="combobox"
           aria-label={shown ? `${label}, ${shown}` : label}
           aria-expanded={isOpen}
