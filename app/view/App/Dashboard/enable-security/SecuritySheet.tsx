@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Image } from 'react-native'
 
 import { DynamicModal } from '@/components/dynamic-modal/DynamicModal'
+import { useBiometricSensorType } from '@/components/pin-step/useBiometricSensorType'
 import { Box, Divider, Text } from '@/components/primitives'
 import { RadioList } from '@/components/radio-list/RadioList'
 import type { useSheetExit } from '@/components/sheet-exit/useSheetExit'
@@ -17,6 +18,7 @@ type Props = { sheet: ReturnType<typeof useSheetExit> }
 
 /** Offers to sign in by PIN from now on. */
 export function SecuritySheet({ sheet }: Props) {
+  const sensor = useBiometricSensorType()
   const [chosen, setChosen] = useState<(typeof OPTIONS)[number]>()
 
   const rememberAnswer = () => setItemToStorage('securityModalClosed', 'true')
@@ -67,7 +69,8 @@ export function SecuritySheet({ sheet }: Props) {
       <Divider />
       <RadioList
         label="Sign in by"
-        options={OPTIONS}
+        // Who chose biometrics without a sensor would have neither them nor the PIN.
+        options={OPTIONS.filter(({ loginOption }) => sensor || loginOption === 'pin')}
         nameOf={({ label }) => label}
         chosen={chosen}
         onChoose={setChosen}
