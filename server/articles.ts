@@ -104,6 +104,10 @@ function contentOf(position: number): Article['content'] {
   ]
 }
 
+/** At midnight, from where the app counts an article's days, and so those of its notification agree. */
+const publishedAt = (position: number) =>
+  new Date(new Date(daysAgo(1 + position * 4)).setHours(0, 0, 0, 0)).toISOString()
+
 /** Newest first. */
 export const ARTICLES: Article[] = TITLES.map((title, position) => ({
   id: position + 1,
@@ -111,13 +115,14 @@ export const ARTICLES: Article[] = TITLES.map((title, position) => ({
   title,
   tag: ['Saving', 'Investing', 'Life'][position % 3] ?? '',
   excerpt: 'A short read on money and how to make more of it.',
-  created_at: daysAgo(1 + position * 4),
+  created_at: publishedAt(position),
   background_image: fileUrl(PICTURES[position % PICTURES.length] ?? ''),
   is_zevezerid: position === 3 || position === 4,
   content: contentOf(position),
 }))
 
-export const HIGHLIGHTED_ARTICLE = ARTICLES[0]
+/** The oldest, which stands last in the list: nobody sees it twice at once. */
+export const HIGHLIGHTED_ARTICLE = ARTICLES.at(-1)
 
 const campaign = (
   id: string,

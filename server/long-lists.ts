@@ -7,7 +7,7 @@ import { daysAgo } from './values'
 export function addHistory({ transactions, notifications, wallet }: Member, count: number) {
   for (let position = 1; position <= count; position += 1) {
     const title = `Interest on your wallet, no. ${position}`
-    const entry = { type: 'wallet-interest', amount: 1.25, createdAt: daysAgo(200 + position / 4) }
+    const entry = { type: 'wallet-interest', amount: 1.25, createdAt: daysAgo(400 + position / 4) }
     transactions.push(newTransaction({ ...entry, id: newId(), description: title }))
     const target = { targetType: 'Wallet' as const, targetId: wallet.id }
     notifications.push(newNotification({ ...entry, ...target, id: newId(), title, status: 'read' }))

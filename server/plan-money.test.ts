@@ -91,8 +91,8 @@ test('a plan that has ended starts again with new money, once', async () => {
 })
 
 test.each([
-  ['accept', 2410, 'gift-plan-accepted', 40],
-  ['decline', 2450, 'gift-plan-declined', 0],
+  ['accept', 2410, 'gift-plan-accepted', [40]],
+  ['decline', 2450, 'gift-plan-declined', []],
 ])('a gift is there to %s, once and by its recipient', async (action, balance, type, gifted) => {
   expect(await post('gifted-plans', gift)).toBe('done')
   expect(ada().wallet.balance).toBe(2410)
@@ -103,7 +103,7 @@ test.each([
   expect(await post(path, undefined, 3)).toMatch('already')
   expect(ada().wallet.balance).toBe(balance)
   expect(ada().notifications[0]).toMatchObject({ type, amount: 40 })
-  expect(findMember(3).plans.map((plan) => plan.currentBalance)).toEqual(gifted ? [gifted] : [])
+  expect(findMember(3).plans.map((plan) => plan.currentBalance)).toEqual([...gifted, 20.4])
 })
 
 test('a gift to an address is for whoever joins with it, and for nobody else', async () => {

@@ -14,6 +14,12 @@ export const now = () => new Date().toISOString()
 /** Counted from the start of the server. */
 export const daysAgo = (days: number) => new Date(START - days * DAY).toISOString()
 
+export const addDays = (date: string, days: number) =>
+  new Date(Date.parse(date) + days * DAY).toISOString()
+
+export const daysBetween = (start: string, end: string) =>
+  (Date.parse(end) - Date.parse(start)) / DAY
+
 /** On the same day of the month, or on its last one: a month after 31 January comes 28 February. */
 export function addMonths(date: string, months: number) {
   const later = new Date(date)

@@ -80,7 +80,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   ['fundPlan', () => fundPlan({ amount: 10, userPlanId: 101 }), { id: 101, currentBalance: 1130 }],
   ['deletePlan', () => deletePlan(110), { status: 200 }],
   ['fetchUserNotification', () => fetchUserNotification(10), { data: items(2) }],
-  ['fetchTransactions', () => fetchTransactions(20), { data: items(5), meta: { offset: 20 } }],
+  ['fetchTransactions', () => fetchTransactions(40), { data: items(9), meta: { offset: 40 } }],
   ['fetchTransaction', () => fetchTransaction(2023), { id: 2023, amount: '20.00' }],
   ['fetchPendingWithdrawals', fetchPendingWithdrawals, { total: 1 }],
   ['fetchRates', fetchRates, { toUsd: 1500, toNgn: 1460 }],

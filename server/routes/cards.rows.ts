@@ -17,7 +17,7 @@ export const cardsRows: Row[] = [
   },
   {
     call: 'GET /api/v1/cards/card_1/transactions?offset=20',
-    reply: { items: [{ transaction_type: 'DEBIT' }, {}, {}], item_count: 23 },
+    reply: { items: [{ transaction_type: 'DEBIT' }, {}, {}, {}], item_count: 24 },
   },
   {
     call: 'GET /api/v1/cards/account_1',

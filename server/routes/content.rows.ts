@@ -18,7 +18,7 @@ export const contentRows: Row[] = [
     call: 'GET /api/v1/articles?offset=20&limit=10',
     reply: { items: [{ id: 21 }, { id: 22 }, { id: 23 }], item_count: 23 },
   },
-  { call: 'GET /api/v1/articles/highlighted', reply: { id: 1 } },
+  { call: 'GET /api/v1/articles/highlighted', reply: { id: 23 } },
   {
     call: 'GET /api/v1/articles/article-4',
     reply: { id: 4, content: { url: expect.any(String) } },

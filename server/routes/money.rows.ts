@@ -68,11 +68,11 @@ export const moneyRows: Row[] = [
     reply: [{ balance: 2450, interest: 0, interest_enabled: false }],
   },
   {
-    call: 'GET /api/v2/transactions?%24offset=20',
+    call: 'GET /api/v2/transactions?%24offset=46',
     reply: {
-      data: [2005, 2004, 2003, 2002, 2001].map((id) => ({ id, amount: '25.00' })),
-      transactions: [{ id: 2005 }, {}, {}, {}, {}],
-      meta: { total: 25, offset: 20, limit: 10 },
+      data: [{ id: 1979 }, { id: 1978, amount: '400.00' }, { id: 1977, type: 'top up' }],
+      transactions: [{ id: 1979 }, {}, {}],
+      meta: { total: 49, offset: 46, limit: 10 },
     },
   },
   { call: 'GET /api/v2/transactions?status=pending+withdrawals', reply: { total: 1 } },

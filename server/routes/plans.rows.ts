@@ -75,8 +75,8 @@ export const plansRows: Row[] = [
     reply: {
       data: {
         plan_funding: 3670,
-        plan_withdrawal: 30,
-        wallet_fund: 500,
+        plan_withdrawal: 616,
+        wallet_fund: 6392,
         period_earnings: 255.4,
         total_plans: 11,
         percentage_increase: 6.96,

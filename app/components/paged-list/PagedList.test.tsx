@@ -41,6 +41,6 @@ test('a page that fails does not look like the end of the list', async () => {
   const [above, below] = screen.getAllByRole('button', { name: 'Tap to retry' })
   expect(above).toBeOnTheScreen()
   await fireEvent.press(below ?? screen.container)
-  expect(await screen.findByText('1 of 25')).toBeOnTheScreen()
+  expect(await screen.findByText('1 of 30')).toBeOnTheScreen()
   expect(screen.queryByText('Failed to fetch your transactions')).toBeNull()
 })

@@ -1,0 +1,399 @@
+import type { ServerNotification } from '@/api/types/content'
+import type { Transaction } from '@/api/types/money'
+import type { PlanReturnPoint } from '@/api/types/plans'
+
+import { ARTICLES } from './articles'
+import { CARD_FEES } from './catalogues'
+import { newNotification, newPlan, newTransaction } from './new-records'
+import type { Plan } from './records'
+import { found } from './refuse'
+import {
+  addDays,
+  addMonths,
+  daysAgo,
+  daysBetween,
+  endOfYear,
+  fileUrl,
+  sum,
+  toCents,
+} from './values'
+
+// What the sample people have done with their money. Wallets, plans and inboxes are told from one
+// history, so that they agree on every amount and day.
+
+const PLANS_BEGAN = daysAgo(176)
+const OLD_BONDS = { createdAt: addMonths(daysAgo(4), -3), matureAt: daysAgo(4) }
+const FIRST_CYCLE = { createdAt: addMonths(daysAgo(180), -6), matureAt: daysAgo(180) }
+const MONTHLY_CHARGE = daysAgo(18)
+const GIFT_FROM_KWAME = daysAgo(1 / 12)
+const GIFT_ACCEPTED = daysAgo(44)
+
+export const CARD_FUNDINGS = [
+  { amount: 50, createdAt: daysAgo(6) },
+  { amount: 250, createdAt: daysAgo(71) },
+]
+
+// Wallets
+
+type Entry = Omit<Parameters<typeof newTransaction>[0], 'id'> & { createdAt: string }
+
+const newestFirst = (one: { createdAt: string }, other: { createdAt: string }) =>
+  Date.parse(other.createdAt) - Date.parse(one.createdAt)
+
+const newHistory = (lastId: number, entries: Entry[]) =>
+  [...entries]
+    .sort(newestFirst)
+    .map((entry, index) => newTransaction({ ...entry, id: lastId - index }))
+
+export const balanceOf = (history: Transaction[]) =>
+  sum(
+    history
+      .filter(({ status }) => status !== 'canceled' && status !== 'failed')
+      .map(({ amount, destination }) => Number(amount) * (destination === 'Wallet' ? 1 : -1)),
+  )
+
+type Movement = [type: string, amount: number, other: string, description: string, date: string]
+
+const moneyIn = (...[type, amount, source, description, createdAt]: Movement) => ({
+  type,
+  amount,
+  source,
+  destination: 'Wallet',
+  description,
+  createdAt,
+})
+
+const moneyOut = (...[type, amount, destination, description, createdAt]: Movement) => ({
+  type,
+  amount,
+  destination,
+  description,
+  createdAt,
+})
+
+const topUp = (amount: number, date: string): Entry => ({
+  ...moneyIn('top up', amount, 'Card', 'Wallet funding by card', date),
+  isExternalCredit: true,
+})
+
+const interest = (amount: number, date: string) =>
+  moneyIn('wallet-interest', amount, 'Interest', 'Interest on your wallet', date)
+
+const withdrawal = (amount: number, status: Transaction['status'], date: string): Entry => ({
+  ...moneyOut('withdrawal', amount, 'Acorn Bank', 'Withdrawal to Acorn Bank', date),
+  status,
+})
+
+const toPlan = (name: string, amount: number, date = PLANS_BEGAN, type = 'fund') =>
+  moneyOut(type, amount, name, `${name} funded`, date)
+
+const fromPlan = (name: string, amount: number, date: string) =>
+  moneyIn('credit', amount, 'UserPlan', `${name} has matured`, date)
+
+const toCard = (amount: number, description: string, date: string) =>
+  moneyOut('debit_wallet_user', amount, 'Card', description, date)
+
+export const newAdasHistory = () =>
+  newHistory(2025, [
+    withdrawal(40, 'pending', daysAgo(1 / 24)),
+    withdrawal(10, 'canceled', daysAgo(30)),
+    withdrawal(15, 'failed', daysAgo(38)),
+    topUp(500, daysAgo(1)),
+    topUp(2392, daysAgo(120)),
+    topUp(3000, daysAgo(177)),
+    topUp(500, daysAgo(366)),
+    moneyOut('wallet-to-wallet-sender', 20, 'Kwame Mensah', 'To Kwame Mensah', daysAgo(2)),
+    moneyIn('wallet-to-wallet-recipient', 35, 'Kwame Mensah', 'From Kwame Mensah', daysAgo(3)),
+    moneyOut('new-gift-sender', 20, 'Kwame Mensah', 'Gift to kwame@example.com', daysAgo(45)),
+    interest(3.1, daysAgo(12)),
+    interest(2.9, daysAgo(42)),
+    moneyIn('bonus', 5, 'Kova', 'Bonus for a friend who joined', daysAgo(50)),
+    ...CARD_FUNDINGS.map(({ amount, createdAt }) =>
+      toCard(amount + CARD_FEES.funding, 'Card funding', createdAt),
+    ),
+    toCard(CARD_FEES.creation, 'Card creation fee', daysAgo(72)),
+
+    ...Array.from({ length: 16 }, (_, week) =>
+      toPlan('Safe Corner', 25, daysAgo(5 + week * 7), 'recurring-plan-funded'),
+    ),
+    ...Array.from({ length: 5 }, (_, month) =>
+      toPlan('Build Wealth', 50, addMonths(MONTHLY_CHARGE, -month), 'recurring-plan-funded'),
+    ),
+    toPlan('Tech Stocks', 1000),
+    toPlan('Lagos Homes', 800),
+    toPlan('Safe Corner', 100),
+    toPlan('Build Wealth', 350),
+    toPlan('My Wedding', 300),
+    toPlan('Accra Trip', 120),
+    toPlan('Rent Fund', 100),
+    toPlan('School Fees', 200),
+    toPlan('Old Bonds', 200, OLD_BONDS.createdAt),
+    fromPlan('Old Bonds', 206, OLD_BONDS.matureAt),
+    toPlan('Safe Corner', 400, FIRST_CYCLE.createdAt),
+    fromPlan('Safe Corner', 410, FIRST_CYCLE.matureAt),
+  ])
+
+export const newKwamesHistory = () =>
+  newHistory(3004, [
+    moneyOut('new-gift-sender', 25, 'Ada Obi', 'Gift to ada@example.com', GIFT_FROM_KWAME),
+    moneyIn('wallet-to-wallet-recipient', 20, 'Ada Obi', 'From Ada Obi', daysAgo(2)),
+    moneyOut('wallet-to-wallet-sender', 35, 'Ada Obi', 'To Ada Obi', daysAgo(3)),
+    topUp(140, daysAgo(60)),
+  ])
+
+// Plans
+
+/** What Kwame made of Ada's gift. */
+export const newKwamesPlans = () => [
+  grownPlan(0.4, [{ amount: 20, createdAt: GIFT_ACCEPTED }], {
+    id: 301,
+    type: 'gift',
+    name: 'A gift for you',
+    planType: 'Stocks Plan',
+    duration: 0,
+    assetId: 1,
+    createdAt: GIFT_ACCEPTED,
+  }),
+]
+
+export function newAdasPlans(history: Transaction[]): Plan[] {
+  const stocks = { assetId: 1, planType: 'Stocks Plan', duration: 0 }
+  const realEstate = { assetId: 2, planType: 'Real Estate Plan', duration: 12 }
+  const fixedIncome = { assetId: 4, planType: 'Fixed Income Plan', duration: 6 }
+  const goal = { category: 'goal' as const }
+  const grow = (gains: number, start: PlanStart) => {
+    const { name, createdAt = PLANS_BEGAN, matureAt = daysAgo(0) } = start
+    const transactions = history.filter(
+      (each) =>
+        each.description.startsWith(name) &&
+        createdAt <= each.createdAt &&
+        each.createdAt <= matureAt,
+    )
+    const deposits = transactions.filter(({ destination }) => destination === name)
+    return grownPlan(gains, deposits, { ...start, transactions })
+  }
+
+  return [
+    newPlan({ id: 110, name: 'Empty Plan', ...realEstate, createdAt: daysAgo(0) }),
+    grow(6, {
+      id: 109,
+      name: 'Old Bonds',
+      ...fixedIncome,
+      ...OLD_BONDS,
+      duration: 3,
+      maturityDate: OLD_BONDS.matureAt,
+      isClosed: true,
+    }),
+    grow(120, { id: 101, name: 'Tech Stocks', ...stocks }),
+    grow(48, { id: 102, name: 'Lagos Homes', ...realEstate, reinvest: true }),
+    grow(15, {
+      id: 103,
+      name: 'Safe Corner',
+      ...fixedIncome,
+      isRecurring: true,
+      recurringAmount: 25,
+      recurringFrequency: 'weekly',
+      nextChargeDate: daysAgo(-2),
+    }),
+    grow(54, {
+      id: 104,
+      name: 'Build Wealth',
+      type: 'build-wealth',
+      ...goal,
+      planType: 'Build Wealth',
+      duration: 300,
+      goalAmount: 25_000,
+      userPortfolio: mix(104, 40, 48, 12),
+      isRecurring: true,
+      recurringAmount: 50,
+      recurringFrequency: 'monthly',
+      nextChargeDate: addMonths(MONTHLY_CHARGE, 1),
+    }),
+    grow(9, {
+      id: 105,
+      name: 'My Wedding',
+      ...goal,
+      planType: 'Wedding',
+      duration: 18,
+      goalAmount: 2000,
+      userPortfolio: mix(105, 20, 40, 40),
+    }),
+    grow(2.4, {
+      id: 106,
+      name: 'Accra Trip',
+      ...goal,
+      planType: 'Travel',
+      duration: 6,
+      goalAmount: 500,
+      userPortfolio: mix(106, 0, 40, 60),
+    }),
+    grownPlan(2, [{ amount: 50, createdAt: PLANS_BEGAN }], {
+      id: 107,
+      name: 'Birthday Gift',
+      type: 'gift',
+      ...stocks,
+    }),
+    newPlan({
+      id: 108,
+      name: 'Pay Day',
+      type: 'savings',
+      ...goal,
+      planType: 'Savings Plan',
+      duration: 12,
+      goalAmount: 780,
+      createdAt: PLANS_BEGAN,
+      maturityDate: endOfYear(),
+    }),
+    grow(1, {
+      id: 111,
+      name: 'Rent Fund',
+      ...goal,
+      planType: 'Rent',
+      duration: 12,
+      goalAmount: 1200,
+      userPortfolio: mix(111, 0, 30, 70),
+    }),
+    grow(4, {
+      id: 112,
+      name: 'School Fees',
+      ...goal,
+      planType: 'School',
+      duration: 24,
+      goalAmount: 3000,
+      userPortfolio: mix(112, 30, 40, 30),
+    }),
+    grow(10, {
+      id: 1031,
+      cycleOf: 103,
+      name: 'Safe Corner',
+      ...fixedIncome,
+      ...FIRST_CYCLE,
+      maturityDate: FIRST_CYCLE.matureAt,
+      isClosed: true,
+    }),
+  ]
+}
+
+type PlanStart = Parameters<typeof newPlan>[0]
+type Deposit = Pick<Transaction, 'amount' | 'createdAt'>
+
+const WEEK = 7
+
+/** Grown evenly, week by week. */
+function grownPlan(gains: number, deposits: Deposit[], start: PlanStart): Plan {
+  const { createdAt = PLANS_BEGAN, matureAt = daysAgo(0) } = start
+  const weeks = Math.floor(daysBetween(createdAt, matureAt) / WEEK)
+  const returns: PlanReturnPoint[] = []
+  let before = { funded: 0, earned: 0 }
+  for (let week = 0; week <= weeks; week += 1) {
+    const date = addDays(createdAt, week * WEEK)
+    const funded = sum(
+      deposits.filter((each) => each.createdAt <= date).map(({ amount }) => Number(amount)),
+    )
+    const earned = toCents((gains * week) / weeks)
+    const currentEarning = toCents(earned - before.earned)
+    const balance = before.funded + before.earned
+    returns.push({
+      balance: toCents(funded + earned),
+      inflow: toCents(funded - before.funded),
+      return: earned,
+      currentEarning,
+      percentChange: balance > 0 ? toCents((currentEarning / balance) * 100) : 0,
+      createdAt: date,
+    })
+    before = { funded, earned }
+  }
+  return newPlan({
+    ...start,
+    createdAt,
+    totalFunded: before.funded,
+    currentBalance: toCents(before.funded + gains),
+    capitalGains: gains,
+    returnPercent: toCents((gains / before.funded) * 100),
+    returns,
+  })
+}
+
+const mix = (planId: number, stocks: number, realEstate: number, fixedIncome: number) => ({
+  id: planId * 10,
+  mixes: [
+    { assetClassId: 1, percentage: stocks },
+    { assetClassId: 2, percentage: realEstate },
+    { assetClassId: 4, percentage: fixedIncome },
+  ].filter(({ percentage }) => percentage > 0),
+})
+
+// Inbox
+
+export function newAdasInbox(history: Transaction[]): ServerNotification[] {
+  const tell = (type: string, title: string, more: Partial<ServerNotification> = {}) => {
+    const { id, amount, createdAt } = found(history.find((each) => each.type === type))
+    const target = { targetType: 'Transaction' as const, targetId: id }
+    return { type, title, amount: Number(amount), createdAt, ...target, ...more }
+  }
+  const wallet = { targetType: 'Wallet' as const, targetId: 1 }
+  const aboutPlan = (targetId: number) => ({ targetType: 'UserPlan' as const, targetId })
+  const aboutArticle = (index: number) => {
+    const { id, created_at } = found(ARTICLES[index])
+    return { type: 'new-feed', targetType: 'Feed' as const, targetId: id, createdAt: created_at }
+  }
+
+  const entries = [
+    {
+      type: 'new-gift-recipient',
+      targetType: 'GiftPlan' as const,
+      targetId: 501,
+      amount: 25,
+      title: 'Kwame sent you a gift',
+      createdAt: GIFT_FROM_KWAME,
+    },
+    tell('top up', 'Your wallet has been funded'),
+    tell('wallet-to-wallet-recipient', 'Kwame Mensah sent you money'),
+    {
+      type: 'plan-matured',
+      ...aboutPlan(109),
+      title: 'Your fixed income plan has matured',
+      content: 'Old Bonds has matured: its $206 is in your wallet.',
+      createdAt: OLD_BONDS.matureAt,
+    },
+    tell('recurring-plan-funded', 'Safe Corner has been funded', aboutPlan(103)),
+    {
+      type: 'plan-will-mature',
+      ...aboutPlan(106),
+      title: 'Accra Trip will mature soon',
+      createdAt: daysAgo(7),
+    },
+    {
+      type: 'new-exchange-rate',
+      targetType: 'ExchangeRate' as const,
+      targetId: 1,
+      amount: 1500,
+      title: 'There is a new exchange rate',
+      createdAt: daysAgo(9),
+    },
+    tell('wallet-interest', 'Your wallet has earned interest', wallet),
+    { ...aboutArticle(0), title: 'New: habits of good savers' },
+    {
+      ...aboutArticle(1),
+      targetUrl: fileUrl('article-2.png'),
+      title: 'New: what a stock really is',
+    },
+    {
+      type: 'gift-plan-accepted',
+      targetType: 'GiftPlan' as const,
+      targetId: 502,
+      amount: 20,
+      title: 'Kwame accepted your gift',
+      createdAt: GIFT_ACCEPTED,
+    },
+    tell('bonus', 'You got a bonus', wallet),
+  ]
+  return entries.sort(newestFirst).map((entry, index) =>
+    newNotification({
+      content: 'Tap to see more.',
+      ...entry,
+      id: 412 - index,
+      status: index < 4 ? 'unread' : 'read',
+    }),
+  )
+}
