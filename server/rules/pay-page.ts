@@ -4,6 +4,7 @@ import type { Funding } from '../records'
 import { found } from '../refuse'
 import { store } from '../store'
 import { isSame } from '../values'
+import { webPage } from '../web-page'
 
 // The provider's page, on which somebody agrees to pay.
 
@@ -36,39 +37,17 @@ const ANSWERS = {
 }
 
 export const payPage = ({ request, source, localAmount, choice }: Funding) =>
-  html`<!doctype html>
-    <html lang="en">
-      <head>
-        <meta charset="utf-8" />
-        <meta name="viewport" content="width=device-width" />
-        <title>Payment</title>
-        <style>
-          body {
-            margin: 48px 24px;
-            font: 17px/1.5 system-ui;
-            text-align: center;
-          }
-          button {
-            display: block;
-            width: 100%;
-            margin-top: 16px;
-            padding: 16px;
-            font: inherit;
-          }
-        </style>
-      </head>
-      <body>
-        <h1>${request.currency.toUpperCase()} ${localAmount.toFixed(2)}</h1>
-        <p>from ${source}</p>
-        ${ANSWERS[choice]}
-        <script>
-          // On a phone the app looks for itself. A browser lets nobody look into a frame.
-          setInterval(() => {
-            if (window.ReactNativeWebView) return
-            const has = (name) => document.querySelector('.mmoney-' + name)
-            const type = has('success') ? 'success' : has('failure') ? 'failure' : 'waiting'
-            window.parent.postMessage(JSON.stringify({ type }), '*')
-          }, 800)
-        </script>
-      </body>
-    </html>`
+  webPage(
+    `${request.currency.toUpperCase()} ${localAmount.toFixed(2)}`,
+    html`<p>from ${source}</p>
+      ${ANSWERS[choice]}
+      <script>
+        // On a phone the app looks for itself. A browser lets nobody look into a frame.
+        setInterval(() => {
+          if (window.ReactNativeWebView) return
+          const has = (name) => document.querySelector('.mmoney-' + name)
+          const type = has('success') ? 'success' : has('failure') ? 'failure' : 'waiting'
+          window.parent.postMessage(JSON.stringify({ type }), '*')
+        }, 800)
+      </script>`,
+  )
