@@ -379,14 +379,14 @@ const TRAVEL_STEPS = [
 ]
 
 export const GOAL_PLANS: GoalPlanTemplate[] = [
-  ['Business', 'Put money aside to start or grow a business.'],
+  ['Business', 'Put money aside to start or grow a business.', 'business.jpg'],
   ['Wedding', 'Save for the day you will always remember.', 'wedding.jpg'],
-  ['Travel', 'See the places that you dream of.'],
+  ['Travel', 'See the places that you dream of.', 'travel.jpg'],
   ['Home', 'Bring your own front door closer.', 'home.jpg'],
-  ['Kids', 'Give your children a good start.'],
-  ['Rent', 'Have the rent ready before it is due.'],
+  ['Kids', 'Give your children a good start.', 'kids.jpg'],
+  ['Rent', 'Have the rent ready before it is due.', 'rent.jpg'],
   ['School', 'Be ahead of the next school fees.', 'school.jpg'],
-].map(([planName = '', planDescription = '', picture = 'default-plan.jpg'], index) => ({
+].map(([planName = '', planDescription = '', picture = ''], index) => ({
   id: index + 1,
   planName,
   planType: planName,
