@@ -163,4 +163,9 @@ test('mobile money arrives after the approval on its page', async () => {
   expect(elsewhere).not.toHaveProperty('authentication_url')
   expect(await complete(elsewhere)).toBe('pending')
   expect(await balanceOf(1)).toBe(2470)
+  // They agree before they sign in again.
+  const session = { email: 'ada@example.com', password: 'Passw0rd!' }
+  await send({ call: 'POST /api/v2/auth/login', as: 0, body: session })
+  expect(await complete(elsewhere)).toBe('successful')
+  expect(await balanceOf(1)).toBe(2490)
 })
