@@ -350,9 +350,9 @@ export const CLASS_PORTFOLIOS: Record<number, ClassPortfolio> = {
   2: {
     name: 'Real Estate',
     assets: [
-      { id: 1, property: { address: '12 Palm Street, Lagos' } },
-      { id: 2, property: { address: '8 Harbour Road, Accra' } },
-      { id: 3, property: { address: '31 Hill View, Nairobi' } },
+      { id: 1, property: { address: '12 Palm Street, Tampa' } },
+      { id: 2, property: { address: '8 Harbour Road, Boston' } },
+      { id: 3, property: { address: '31 Hill View, Denver' } },
       { id: 4 },
       { id: 5 },
     ],

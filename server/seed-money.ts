@@ -1,4 +1,3 @@
-import type { ServerNotification } from '@/api/types/content'
 import type { Transaction } from '@/api/types/money'
 import type { PlanReturnPoint } from '@/api/types/plans'
 
@@ -22,15 +21,28 @@ import {
 // history, so that they agree on every amount and day.
 
 const PLANS_BEGAN = daysAgo(176)
-const OLD_BONDS = { createdAt: addMonths(daysAgo(4), -3), matureAt: daysAgo(4) }
-const FIRST_CYCLE = { createdAt: addMonths(daysAgo(180), -6), matureAt: daysAgo(180) }
+
+const endedPlan = (name: string, duration: number, matureAt: string) => ({
+  name,
+  duration,
+  createdAt: addMonths(matureAt, -duration),
+  matureAt,
+  maturityDate: matureAt,
+  isClosed: true,
+})
+
+/** What they held went into the wallet. */
+const OLD_BONDS = { funded: 200, gains: 6, plan: endedPlan('Old Bonds', 3, daysAgo(4)) }
+const FIRST_CYCLE = { funded: 400, gains: 10, plan: endedPlan('Safe Corner', 6, daysAgo(180)) }
+
 const MONTHLY_CHARGE = daysAgo(18)
 const GIFT_FROM_KWAME = daysAgo(1 / 12)
+const GIFT_TO_KWAME = daysAgo(45)
 const GIFT_ACCEPTED = daysAgo(44)
 
 export const CARD_FUNDINGS = [
   { amount: 50, createdAt: daysAgo(6) },
-  { amount: 250, createdAt: daysAgo(71) },
+  { amount: 250, createdAt: daysAgo(29) },
 ]
 
 // Wallets
@@ -93,28 +105,41 @@ const fromPlan = (name: string, amount: number, date: string) =>
 const toCard = (amount: number, description: string, date: string) =>
   moneyOut('debit_wallet_user', amount, 'Card', description, date)
 
+const TRANSFERS = [
+  { sender: 'Ada Obi', recipient: 'Kwame Mensah', amount: 20, date: daysAgo(2) },
+  { sender: 'Kwame Mensah', recipient: 'Ada Obi', amount: 35, date: daysAgo(3) },
+]
+
+const transfersOf = (person: string) =>
+  TRANSFERS.map(({ sender, recipient, amount, date }) =>
+    sender === person
+      ? moneyOut('wallet-to-wallet-sender', amount, recipient, `To ${recipient}`, date)
+      : moneyIn('wallet-to-wallet-recipient', amount, sender, `From ${sender}`, date),
+  )
+
+/** Leaves $2,450, on which tests count: whoever adds a movement makes up for it in a top-up. */
 export const newAdasHistory = () =>
   newHistory(2025, [
     withdrawal(40, 'pending', daysAgo(1 / 24)),
     withdrawal(10, 'canceled', daysAgo(30)),
     withdrawal(15, 'failed', daysAgo(38)),
     topUp(500, daysAgo(1)),
-    topUp(2392, daysAgo(120)),
+    topUp(1592, daysAgo(9)),
+    topUp(800, daysAgo(120)),
     topUp(3000, daysAgo(177)),
     topUp(500, daysAgo(366)),
-    moneyOut('wallet-to-wallet-sender', 20, 'Kwame Mensah', 'To Kwame Mensah', daysAgo(2)),
-    moneyIn('wallet-to-wallet-recipient', 35, 'Kwame Mensah', 'From Kwame Mensah', daysAgo(3)),
-    moneyOut('new-gift-sender', 20, 'Kwame Mensah', 'Gift to kwame@example.com', daysAgo(45)),
+    ...transfersOf('Ada Obi'),
+    moneyOut('new-gift-sender', 20, 'Kwame Mensah', 'Gift to kwame@example.com', GIFT_TO_KWAME),
     interest(3.1, daysAgo(12)),
     interest(2.9, daysAgo(42)),
-    moneyIn('bonus', 5, 'Kova', 'Bonus for a friend who joined', daysAgo(50)),
+    moneyIn('bonus', 5, 'Kova', 'Bonus for a friend who invested', daysAgo(50)),
     ...CARD_FUNDINGS.map(({ amount, createdAt }) =>
       toCard(amount + CARD_FEES.funding, 'Card funding', createdAt),
     ),
-    toCard(CARD_FEES.creation, 'Card creation fee', daysAgo(72)),
+    toCard(CARD_FEES.creation, 'Card creation fee', daysAgo(30)),
 
     ...Array.from({ length: 16 }, (_, week) =>
-      toPlan('Safe Corner', 25, daysAgo(5 + week * 7), 'recurring-plan-funded'),
+      toPlan('Safe Corner', 25, daysAgo(1 + week * 7), 'recurring-plan-funded'),
     ),
     ...Array.from({ length: 5 }, (_, month) =>
       toPlan('Build Wealth', 50, addMonths(MONTHLY_CHARGE, -month), 'recurring-plan-funded'),
@@ -127,17 +152,16 @@ export const newAdasHistory = () =>
     toPlan('Accra Trip', 120),
     toPlan('Rent Fund', 100),
     toPlan('School Fees', 200),
-    toPlan('Old Bonds', 200, OLD_BONDS.createdAt),
-    fromPlan('Old Bonds', 206, OLD_BONDS.matureAt),
-    toPlan('Safe Corner', 400, FIRST_CYCLE.createdAt),
-    fromPlan('Safe Corner', 410, FIRST_CYCLE.matureAt),
+    ...[OLD_BONDS, FIRST_CYCLE].flatMap(({ funded, gains, plan }) => [
+      toPlan(plan.name, funded, plan.createdAt),
+      fromPlan(plan.name, funded + gains, plan.matureAt),
+    ]),
   ])
 
 export const newKwamesHistory = () =>
   newHistory(3004, [
     moneyOut('new-gift-sender', 25, 'Ada Obi', 'Gift to ada@example.com', GIFT_FROM_KWAME),
-    moneyIn('wallet-to-wallet-recipient', 20, 'Ada Obi', 'From Ada Obi', daysAgo(2)),
-    moneyOut('wallet-to-wallet-sender', 35, 'Ada Obi', 'To Ada Obi', daysAgo(3)),
+    ...transfersOf('Kwame Mensah'),
     topUp(140, daysAgo(60)),
   ])
 
@@ -165,7 +189,7 @@ export function newAdasPlans(history: Transaction[]): Plan[] {
     const { name, createdAt = PLANS_BEGAN, matureAt = daysAgo(0) } = start
     const transactions = history.filter(
       (each) =>
-        each.description.startsWith(name) &&
+        [`${name} funded`, `${name} has matured`].includes(each.description) &&
         createdAt <= each.createdAt &&
         each.createdAt <= matureAt,
     )
@@ -175,15 +199,7 @@ export function newAdasPlans(history: Transaction[]): Plan[] {
 
   return [
     newPlan({ id: 110, name: 'Empty Plan', ...realEstate, createdAt: daysAgo(0) }),
-    grow(6, {
-      id: 109,
-      name: 'Old Bonds',
-      ...fixedIncome,
-      ...OLD_BONDS,
-      duration: 3,
-      maturityDate: OLD_BONDS.matureAt,
-      isClosed: true,
-    }),
+    grow(OLD_BONDS.gains, { id: 109, ...fixedIncome, ...OLD_BONDS.plan }),
     grow(120, { id: 101, name: 'Tech Stocks', ...stocks }),
     grow(48, { id: 102, name: 'Lagos Homes', ...realEstate, reinvest: true }),
     grow(15, {
@@ -193,7 +209,7 @@ export function newAdasPlans(history: Transaction[]): Plan[] {
       isRecurring: true,
       recurringAmount: 25,
       recurringFrequency: 'weekly',
-      nextChargeDate: daysAgo(-2),
+      nextChargeDate: daysAgo(-6),
     }),
     grow(54, {
       id: 104,
@@ -262,15 +278,7 @@ export function newAdasPlans(history: Transaction[]): Plan[] {
       goalAmount: 3000,
       userPortfolio: mix(112, 30, 40, 30),
     }),
-    grow(10, {
-      id: 1031,
-      cycleOf: 103,
-      name: 'Safe Corner',
-      ...fixedIncome,
-      ...FIRST_CYCLE,
-      maturityDate: FIRST_CYCLE.matureAt,
-      isClosed: true,
-    }),
+    grow(FIRST_CYCLE.gains, { id: 1031, cycleOf: 103, ...fixedIncome, ...FIRST_CYCLE.plan }),
   ]
 }
 
@@ -282,34 +290,34 @@ const WEEK = 7
 /** Grown evenly, week by week. */
 function grownPlan(gains: number, deposits: Deposit[], start: PlanStart): Plan {
   const { createdAt = PLANS_BEGAN, matureAt = daysAgo(0) } = start
-  const weeks = Math.floor(daysBetween(createdAt, matureAt) / WEEK)
+  const weeks = Math.max(1, Math.floor(daysBetween(createdAt, matureAt) / WEEK))
   const returns: PlanReturnPoint[] = []
-  let before = { funded: 0, earned: 0 }
+  let last = { funded: 0, earned: 0 }
   for (let week = 0; week <= weeks; week += 1) {
     const date = addDays(createdAt, week * WEEK)
-    const funded = sum(
-      deposits.filter((each) => each.createdAt <= date).map(({ amount }) => Number(amount)),
-    )
+    // The last point has all that has come since, too.
+    const arrived = deposits.filter((each) => week === weeks || each.createdAt <= date)
+    const funded = sum(arrived.map(({ amount }) => Number(amount)))
     const earned = toCents((gains * week) / weeks)
-    const currentEarning = toCents(earned - before.earned)
-    const balance = before.funded + before.earned
+    const currentEarning = toCents(earned - last.earned)
+    const balance = last.funded + last.earned
     returns.push({
       balance: toCents(funded + earned),
-      inflow: toCents(funded - before.funded),
+      inflow: toCents(funded - last.funded),
       return: earned,
       currentEarning,
       percentChange: balance > 0 ? toCents((currentEarning / balance) * 100) : 0,
       createdAt: date,
     })
-    before = { funded, earned }
+    last = { funded, earned }
   }
   return newPlan({
     ...start,
     createdAt,
-    totalFunded: before.funded,
-    currentBalance: toCents(before.funded + gains),
+    totalFunded: last.funded,
+    currentBalance: toCents(last.funded + gains),
     capitalGains: gains,
-    returnPercent: toCents((gains / before.funded) * 100),
+    returnPercent: toCents((gains / last.funded) * 100),
     returns,
   })
 }
@@ -325,12 +333,47 @@ const mix = (planId: number, stocks: number, realEstate: number, fixedIncome: nu
 
 // Inbox
 
-export function newAdasInbox(history: Transaction[]): ServerNotification[] {
-  const tell = (type: string, title: string, more: Partial<ServerNotification> = {}) => {
-    const { id, amount, createdAt } = found(history.find((each) => each.type === type))
-    const target = { targetType: 'Transaction' as const, targetId: id }
-    return { type, title, amount: Number(amount), createdAt, ...target, ...more }
-  }
+type News = Omit<Parameters<typeof newNotification>[0], 'id'> & { createdAt: string }
+
+/** The first `unread` are yet to be seen. */
+const newInbox = (lastId: number, unread: number, entries: News[]) =>
+  [...entries].sort(newestFirst).map((entry, index) =>
+    newNotification({
+      content: 'Tap to see more.',
+      ...entry,
+      id: lastId - index,
+      status: index < unread ? 'unread' : 'read',
+    }),
+  )
+
+/** Tells of the latest movement of its type. */
+const tellOf = (history: Transaction[], type: string, title: string): News => {
+  const { id, amount, createdAt } = found(history.find((each) => each.type === type))
+  return { type, title, amount: Number(amount), createdAt, targetType: 'Transaction', targetId: id }
+}
+
+const aboutGift = (
+  type: string,
+  targetId: number,
+  amount: number,
+  date: string,
+  title: string,
+) => ({
+  type,
+  targetType: 'GiftPlan' as const,
+  targetId,
+  amount,
+  title,
+  createdAt: date,
+})
+
+export const newKwamesInbox = (history: Transaction[]) =>
+  newInbox(302, 0, [
+    tellOf(history, 'wallet-to-wallet-recipient', 'Ada Obi sent you money'),
+    aboutGift('new-gift-recipient', 502, 20, GIFT_TO_KWAME, 'Ada sent you a gift'),
+  ])
+
+export function newAdasInbox(history: Transaction[]) {
   const wallet = { targetType: 'Wallet' as const, targetId: 1 }
   const aboutPlan = (targetId: number) => ({ targetType: 'UserPlan' as const, targetId })
   const aboutArticle = (index: number) => {
@@ -338,25 +381,24 @@ export function newAdasInbox(history: Transaction[]): ServerNotification[] {
     return { type: 'new-feed', targetType: 'Feed' as const, targetId: id, createdAt: created_at }
   }
 
-  const entries = [
+  return newInbox(412, 4, [
+    aboutGift('new-gift-recipient', 501, 25, GIFT_FROM_KWAME, 'Kwame sent you a gift'),
+    aboutGift('gift-plan-accepted', 502, 20, GIFT_ACCEPTED, 'Kwame accepted your gift'),
+    tellOf(history, 'top up', 'Your wallet has been funded'),
+    tellOf(history, 'wallet-to-wallet-recipient', 'Kwame Mensah sent you money'),
+    { ...tellOf(history, 'bonus', 'You got a bonus'), ...wallet },
+    { ...tellOf(history, 'wallet-interest', 'Your wallet has earned interest'), ...wallet },
     {
-      type: 'new-gift-recipient',
-      targetType: 'GiftPlan' as const,
-      targetId: 501,
-      amount: 25,
-      title: 'Kwame sent you a gift',
-      createdAt: GIFT_FROM_KWAME,
+      ...tellOf(history, 'recurring-plan-funded', 'Safe Corner has been funded'),
+      ...aboutPlan(103),
     },
-    tell('top up', 'Your wallet has been funded'),
-    tell('wallet-to-wallet-recipient', 'Kwame Mensah sent you money'),
     {
       type: 'plan-matured',
       ...aboutPlan(109),
       title: 'Your fixed income plan has matured',
       content: 'Old Bonds has matured: its $206 is in your wallet.',
-      createdAt: OLD_BONDS.matureAt,
+      createdAt: OLD_BONDS.plan.matureAt,
     },
-    tell('recurring-plan-funded', 'Safe Corner has been funded', aboutPlan(103)),
     {
       type: 'plan-will-mature',
       ...aboutPlan(106),
@@ -365,35 +407,18 @@ export function newAdasInbox(history: Transaction[]): ServerNotification[] {
     },
     {
       type: 'new-exchange-rate',
-      targetType: 'ExchangeRate' as const,
+      targetType: 'ExchangeRate',
       targetId: 1,
       amount: 1500,
       title: 'There is a new exchange rate',
       createdAt: daysAgo(9),
     },
-    tell('wallet-interest', 'Your wallet has earned interest', wallet),
     { ...aboutArticle(0), title: 'New: habits of good savers' },
     {
-      ...aboutArticle(1),
-      targetUrl: fileUrl('article-2.png'),
-      title: 'New: what a stock really is',
+      ...aboutArticle(3),
+      // It stands on the web.
+      targetUrl: fileUrl('article-4.html'),
+      title: 'New: interest on interest',
     },
-    {
-      type: 'gift-plan-accepted',
-      targetType: 'GiftPlan' as const,
-      targetId: 502,
-      amount: 20,
-      title: 'Kwame accepted your gift',
-      createdAt: GIFT_ACCEPTED,
-    },
-    tell('bonus', 'You got a bonus', wallet),
-  ]
-  return entries.sort(newestFirst).map((entry, index) =>
-    newNotification({
-      content: 'Tap to see more.',
-      ...entry,
-      id: 412 - index,
-      status: index < 4 ? 'unread' : 'read',
-    }),
-  )
+  ])
 }

@@ -10,9 +10,10 @@ import {
   newAdasInbox,
   newAdasPlans,
   newKwamesHistory,
+  newKwamesInbox,
   newKwamesPlans,
 } from './seed-money'
-import { daysAgo, fileUrl } from './values'
+import { daysAgo, fileUrl, sum } from './values'
 
 /** Of all sample people. */
 export const SAMPLE_PASSWORD = 'Passw0rd!'
@@ -27,7 +28,7 @@ export function seed(): State {
     lastId: 9000,
     gifts: [
       gift(501, kwame, ada, 25, 'pending', 'Congratulations on the new job!'),
-      gift(502, ada, kwame, 20, 'accepted', 'Have a great birthday!'),
+      gift(502, ada, kwame, 20, 'accepted', 'Thank you for your help!'),
     ],
     challengers: [
       { userId: 71, nickname: 'Sunny', months: months(10, 20, 30, 40, 50) },
@@ -136,13 +137,17 @@ function newAda(): Member {
       createdAt: daysAgo(300),
     },
   ]
+  ada.cardTransactions = newCardTransactions()
   ada.card = {
     ...newCard(ada.profile, 'card_1'),
-    balance: 120.5,
-    total_funded: 300,
+    balance: sum(
+      ada.cardTransactions.map(({ transaction_type: type, amount }) =>
+        type === 'CREDIT' ? Number(amount) : -Number(amount),
+      ),
+    ),
+    total_funded: sum(CARD_FUNDINGS.map(({ amount }) => amount)),
     declined_transactions_count: 1,
   }
-  ada.cardTransactions = newCardTransactions()
   return ada
 }
 
@@ -186,6 +191,7 @@ function newKwame() {
   kwame.transactions = newKwamesHistory()
   kwame.wallet.balance = balanceOf(kwame.transactions)
   kwame.plans = newKwamesPlans()
+  kwame.notifications = newKwamesInbox(kwame.transactions)
   return kwame
 }
 
@@ -212,7 +218,7 @@ function newExternalWallets({ profile }: Member) {
     phone_number: '+233241234567',
     network: 'gh_one',
     network_name: NETWORKS.gh_one ?? '',
-    name: 'My line',
+    name: 'Kwame',
   }
   return [
     newExternalWallet(profile.id, 'wallet_1', 'bank_account', bankAccount, daysAgo(300)),
@@ -236,7 +242,7 @@ function newCardTransactions(): CardTransactionItem[] {
   const payments = Array.from({ length: 22 }, (_, index) => ({
     amount: prices[index % prices.length] ?? 0,
     currency: 'usd',
-    transaction_date: daysAgo(7 + index * 3),
+    transaction_date: daysAgo(7 + index),
     description: '',
     transaction_type: 'DEBIT' as const,
     ...shops[index % shops.length],

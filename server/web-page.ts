@@ -36,9 +36,8 @@ const TITLES: Record<string, string> = {
   feed: 'Article',
 }
 
-/** Stands for any page of the service's website: "/terms-of-use" is "Terms of use". */
-export function websitePage(path: string) {
-  const [, name = ''] = path.split('/')
+/** Stands for any page of the service's website: "terms-of-use" is "Terms of use". */
+export function websitePage(name: string) {
   const words = name.replaceAll('-', ' ')
   const title = TITLES[name] ?? words.charAt(0).toUpperCase() + words.slice(1)
   return webPage(title, html`<p>Here the service’s own website would open.</p>`)

@@ -75,7 +75,7 @@ test.each<[string, () => { requestStatus: string }, object]>([
   ['asset-based plans', useAssetBasedPlans, { data: { data: items(3) } }],
   ['stocks', useStocks, { data: { data: items(20) } }],
   ['transactions', useTransactions, { transactions: items(10) }],
-  ['a transaction', () => useTransaction(2023), { transactionDetails: { amount: '20.00' } }],
+  ['a transaction', () => useTransaction(2022), { transactionDetails: { amount: '20.00' } }],
   ['withdrawals', usePendingWithdrawals, { hasPendingWithdrawal: true }],
   ['banks', useBanks, { banks: items(4) }],
   ['the inbox', useNotifications, { data: items(10) }],

@@ -68,11 +68,11 @@ export const moneyRows: Row[] = [
     reply: [{ balance: 2450, interest: 0, interest_enabled: false }],
   },
   {
-    call: 'GET /api/v2/transactions?%24offset=46',
+    call: 'GET /api/v2/transactions?%24offset=47',
     reply: {
-      data: [{ id: 1979 }, { id: 1978, amount: '400.00' }, { id: 1977, type: 'top up' }],
-      transactions: [{ id: 1979 }, {}, {}],
-      meta: { total: 49, offset: 46, limit: 10 },
+      data: [{ id: 1978 }, { id: 1977, amount: '400.00' }, { id: 1976, type: 'top up' }],
+      transactions: [{ id: 1978 }, {}, {}],
+      meta: { total: 50, offset: 47, limit: 10 },
     },
   },
   { call: 'GET /api/v2/transactions?status=pending+withdrawals', reply: { total: 1 } },

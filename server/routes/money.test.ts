@@ -115,7 +115,7 @@ test('a refusal moves nothing', async () => {
   }
   expect([await balanceOf(1), await balanceOf(3)]).toEqual([2450, 100])
   const { reply } = await send({ call: 'GET /api/v2/transactions' })
-  expect(reply.meta.total).toBe(49)
+  expect(reply.meta.total).toBe(50)
 })
 
 test('money goes to the card and back, less the fee', async () => {
