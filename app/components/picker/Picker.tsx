@@ -138,7 +138,8 @@ export function Picker({
               key={item.value}
               role="option"
               aria-label={item.label}
-              aria-selected={item.label === shown}
+              // Some callers show the value that the server keeps.
+              aria-selected={item.label === shown || item.value === shown}
               style={styles.item}
               // The page scrolls to show the list, and so puts it below a finger that taps twice.
               onPress={(event) => !isSecondTap(event) && pick(item)}
