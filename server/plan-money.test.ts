@@ -76,6 +76,8 @@ test.each([
   expect(await post(`user-plans/${id}/withdraw-to-wallet`, { amount: 200 })).toBe('done')
   expect(ada().wallet.balance).toBe(2450 + received)
   expect(planOf(id)).toMatchObject({ currentBalance: currentBalance - 200, totalWithdrawn: 200 })
+  // The plan's chart ends there.
+  expect(planOf(id).returns.at(-1)).toMatchObject({ balance: currentBalance - 200, inflow: 0 })
   expect(ada().transactions[0]).toMatchObject({ type: 'credit', amount: `${received}.00` })
 })
 
