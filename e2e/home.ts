@@ -58,6 +58,29 @@ test('the home tab keeps its place, and goes to its top when it is pressed again
   )
 })
 
+test('the feed scrolls from its picture, too, and is found as it was left', async (context) => {
+  const page = await openApp(context)
+  await press(page, 'Sign in')
+  await signIn(page)
+  await openTab(page, 'Feed')
+
+  const caption = page.getByText('RECENT UPDATES')
+  const picture = page.getByRole('button', { name: /^Welcome to Kova/ })
+  const topOf = async (text: typeof caption) => Number((await text.boundingBox())?.y)
+  await picture.hover()
+  const top = await topOf(caption)
+  await page.mouse.wheel(0, 200)
+  await page.waitForFunction(([node, before]) => node.getBoundingClientRect().y < before, [
+    await caption.elementHandle(),
+    top,
+  ] as const)
+
+  await press(page, /^What a stock really is/)
+  await press(page, 'Back')
+  await picture.waitFor()
+  assert.ok((await topOf(page.getByText('Welcome to Kova'))) < (await topOf(caption)))
+})
+
 test('who explores an asset class can read to its end, and choose by keyboard', async (context) => {
   const page = await openApp(context)
   await page.setViewportSize({ width: 375, height: 568 })
