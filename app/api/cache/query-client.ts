@@ -17,6 +17,9 @@ if (Platform.OS !== 'web') {
   })
 }
 
+/** For rates and fees: an amount can stand on the screen for hours, with its worth and its price. */
+export const reloadsEachMinute = { refetchInterval: 60_000 }
+
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {

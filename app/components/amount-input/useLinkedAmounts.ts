@@ -26,7 +26,8 @@ export function useLinkedAmounts({
   hasCents = false,
 }: Options = {}) {
   const [texts, setTexts] = useState(start)
-  const lastSide = useRef<AmountSide>(undefined)
+  // A field that begins with an amount is one that has been typed before.
+  const lastSide = useRef<AmountSide>(start.local ? 'local' : undefined)
   const lastTyped = useRef<FieldText & { side: AmountSide }>(undefined)
 
   const edit = (side: AmountSide, text: string) => {

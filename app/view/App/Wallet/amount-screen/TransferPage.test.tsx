@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { renderScreen } from '@/../test/renderScreen'
 import { standIn } from '@/../test/standIn'
+import { queryClient } from '@/api/cache/query-client'
 
 import { TransferPage } from './TransferPage'
 
@@ -45,6 +46,19 @@ test('without a rate nothing can be typed, until a retry brings it', async () =>
   await open(FUNDING)
   await fireEvent.press(await screen.findByRole('button', { name: 'Tap to retry' }))
   expect(await screen.findByLabelText('Amount in NGN')).toBeOnTheScreen()
+})
+
+test('what was typed is worth what the latest rate says, also after a time without one', async () => {
+  const onNext = await open(WITHDRAWAL)
+  await fireEvent.changeText(await screen.findByLabelText('Amount in NGN'), '14600')
+  const withdraw = screen.getByRole('button', { name: 'Withdraw ₦14,600' })
+
+  for (const rates of [[], [{ symbol: 'ngn', buy_rate: 1500, sell_rate: 1300 }]]) {
+    standIn.answer('GET /api/v1/config?entity=currency', rates)
+    await act(() => queryClient.refetchQueries())
+    await fireEvent.press(withdraw)
+  }
+  expect(onNext.mock.calls).toEqual([[11.23, 14_600]])
 })
 
 test('paying by bank hands on what the bank must know', async () => {

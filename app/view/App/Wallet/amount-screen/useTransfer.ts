@@ -78,8 +78,10 @@ export function useTransfer({
       if (entryOf(pair) > 0) setLastFilled(pair)
     },
     error: entryOf(lastFilled) > 0 ? problemOf(lastFilled) : '',
-    // An amount that is too small for one cent would arrive as nothing.
-    disabled: !(amount.localAmount > 0 && amount.dollarAmount > 0) || problemOf(amount) !== '',
+    // An amount that is too small for one cent would arrive as nothing. A reload can lose the rate.
+    disabled:
+      !(unitsPerDollar > 0 && amount.localAmount > 0 && amount.dollarAmount > 0) ||
+      problemOf(amount) !== '',
     processingFee: feeOf(amount),
     formattedAmount: `${currencySymbol}${formatAmount(entryOf(amount))}`,
     rate: rate.rate,
