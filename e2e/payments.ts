@@ -26,7 +26,7 @@ const PAYMENTS: Payment[] = [
   ['SendToKovaUserPin', 'POST /api/v2/wallets/transfer/3/send-to-user', 'View wallet'],
   ['PinConfirmationBankAccount', REQUEST, 'View wallet'],
   ['PinConfirmationMomoWithdrawal', REQUEST, 'View wallet'],
-  ['ConfirmAmountMOMO', REQUEST, 'View wallet', 'Add GHS 303'],
+  ['ConfirmAmountMOMO', REQUEST, 'View wallet', 'Add GHS 391.38'],
   ['ConfirmAmountVirtualCard', 'POST /api/v1/cards/transaction-requests', 'View wallet', 'Add $20'],
   ['GiftPlanPin', 'POST /api/v2/gifted-plans', 'View wallet'],
   ['SendToPlan', 'POST /api/v2/wallets/transfer/plan', 'View plans', 'Fund plan', "Let's go"],

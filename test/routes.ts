@@ -114,7 +114,7 @@ const accountRequest = {
   expiryDate: '2030-01-01',
 }
 const number = { ...cedi, number: '+233241234567', network: 'gh_one', networkName: 'Gold Mobile' }
-const amounts = { amount: 25, localAmount: 300 }
+const amounts = { amount: 25, localAmount: 387.5 }
 const bank = {
   id: 'wallet_1',
   accountNumber: '0123456789',
