@@ -95,6 +95,7 @@ export function Screen({
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps={keyboardShouldPersistTaps}
               onScroll={onScroll}
+              scrollEventThrottle={16}
               {...(showScrollLabel && { onScroll: handleScroll(onScroll), ...sizeHandlers })}
               {...scrollProps}
             >
