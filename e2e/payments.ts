@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core'
 import { openApp } from '../test/openApp'
 import { openRoute } from '../test/openRoute'
 import { press } from '../test/press'
-import { signedInRoutes } from '../test/routes'
+import { routeOf } from '../test/routes'
 import { signIn } from '../test/signIn'
 import { findMember, standIn } from '../test/standIn'
 
@@ -40,12 +40,6 @@ const PAYMENTS: Payment[] = [
   ['Review', 'POST /api/v2/challenges/register', 'View plans', 'Join challenge'],
   ['ReviewPlan', 'POST /api/v2/user-plans', 'View plans', 'Agree & Continue'],
 ]
-
-function routeOf(screen: string) {
-  const route = signedInRoutes.find((each) => JSON.stringify(each).includes(`"${screen}"`))
-  assert.ok(route, screen)
-  return route
-}
 
 async function pay(page: Page, buttons: string[]) {
   for (const button of buttons) await press(page, button)

@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict'
+
 import type { UserPlan } from '@/api/types/plans'
 import type {
   AccountsAndCardsStackParams,
@@ -613,3 +615,9 @@ export const signedInRoutes: Route[] = [
   ['PlanDetails', { planId: 101 }],
   ['AcceptDeclineStack', { planId: 501 }],
 ]
+
+export function routeOf(screen: string) {
+  const route = signedInRoutes.find((each) => JSON.stringify(each).includes(`"${screen}"`))
+  assert.ok(route, screen)
+  return route
+}

@@ -17,9 +17,6 @@ if (Platform.OS !== 'web') {
   })
 }
 
-/** For rates and fees: an amount can stand on the screen for hours, with its worth and its price. */
-export const reloadsEachMinute = { refetchInterval: 60_000 }
-
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
