@@ -26,3 +26,17 @@ test('the page is locked until the server has the settings, but not until all li
   await waitFor(() => expect(opened).toMatchObject([{ name: 'UpdateAIFrequency' }]))
   expect(plan).toMatchObject({ isRecurring: false, recurringAmount: 25 })
 })
+
+test('what was changed on another phone is not written back', async () => {
+  const plan = findMember(1).plans.find(({ id }) => id === 103)
+  const release = standIn.hold('GET /api/v2/user-plans/:id')
+  const { opened } = await renderScreen(EditAutoInvest, {
+    params: { plan: { ...plan, recurringAmount: 500 } },
+  })
+  await fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  release()
+  await screen.findByText('$25.00')
+  await fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  await waitFor(() => expect(opened).toMatchObject([{ name: 'UpdateAIFrequency' }]))
+  expect(plan).toMatchObject({ recurringAmount: 25 })
+})
