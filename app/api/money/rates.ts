@@ -51,6 +51,7 @@ export function useAllRates() {
     queryKey: [WALLET_QUERY_KEYS.allRates],
     queryFn: () => getConfigSetting('currency'),
     select: extractRates,
+    ...PRICE,
   })
   return { ...withStatus(query), rates: query.data ?? NO_RATES }
 }
