@@ -266,6 +266,9 @@ export function newAdasPlans(history: Transaction[]): Plan[] {
       goalAmount: 780,
       createdAt: PLANS_BEGAN,
       maturityDate: endOfYear(),
+      isRecurring: true,
+      recurringFrequency: 'monthly',
+      nextChargeDate: addMonths(MONTHLY_CHARGE, 1),
     }),
     grow(1, {
       id: 111,
