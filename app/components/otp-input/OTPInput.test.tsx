@@ -28,7 +28,8 @@ test('Android takes a code that is copied while the boxes show, but no older one
 
   copied
     .mockRejectedValueOnce(new Error('The app is in the background'))
-    .mockResolvedValue('123456')
+    // As web pages mark it.
+    .mockResolvedValue('\u202d123456\u202c')
   await act(() => jest.advanceTimersByTimeAsync(1000))
   expect(onCodeFilled.mock.calls).toEqual([['123456']])
 })

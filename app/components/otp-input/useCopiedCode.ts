@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react'
 import { Platform } from 'react-native'
 
-import { clipboard } from '@/platform/clipboard'
 import { quietly } from '@/platform/quietly'
+import { getFromClipboard } from '@/services/helpers'
 
 const PAUSE = 400
 
@@ -15,7 +15,7 @@ export function useCopiedCode(length: number, onCode: (code: string) => void) {
     const isCode = new RegExp(`^\\d{${length}}$`)
     let last: string | undefined
     const look = async () => {
-      const text = await clipboard.get()
+      const text = await getFromClipboard()
       // What was there before may be an old code.
       if (last !== undefined && text !== last && isCode.test(text)) handleCode(text)
       last = text

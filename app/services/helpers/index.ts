@@ -13,6 +13,7 @@ export {
   calculateQuestions,
   getPlanTitle,
   removeAtSign,
+  toTypeable,
   truncateString,
   validatePlanName,
 } from './text'

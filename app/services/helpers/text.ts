@@ -24,3 +24,13 @@ export const calculateQuestions = ({
   title: `Question ${page} of ${total}`,
   progress: Math.floor((page * 100) / total),
 })
+
+/**
+ * Comes along with what is copied from contacts or web pages. Two signs must stay: U+200D joins emoji,
+ * and iPhones put U+2006 between syllables that are being typed.
+ */
+const UNSEEN = /[\u00AD\u200B\u200E\u200F\u202A-\u202E\u2060-\u2069\uFEFF]/g
+const SPECIAL_BLANKS = /[\u00A0\u2009\u202F]/g
+
+/** What was copied, as a keyboard would write it. */
+export const toTypeable = (text: string) => text.replace(UNSEEN, '').replace(SPECIAL_BLANKS, ' ')
