@@ -33,4 +33,5 @@ const UNSEEN = /[\u00AD\u200B\u200E\u200F\u202A-\u202E\u2060-\u2069\uFEFF]/g
 const SPECIAL_BLANKS = /[\u00A0\u2009\u202F]/g
 
 /** What was copied, as a keyboard would write it. */
-export const toTypeable = (text: string) => text.replace(UNSEEN, '').replace(SPECIAL_BLANKS, ' ')
+export const toTypeable = (text?: string | null) =>
+  text?.replace(UNSEEN, '').replace(SPECIAL_BLANKS, ' ') ?? ''
